@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import project from '../../package.json' with { type: 'json' }
 import type { DesktopBridge } from './desktop-bridge'
-import { isOlderVersion, readVersionInfo } from './versions'
+import { isOlderVersion, isVersionNewer, readVersionInfo } from './versions'
 
 test.each([
   ['v0.1.7', '0.1.8', true],
@@ -12,6 +12,17 @@ test.each([
   ['', '0.1.7', false],
   ['0.1.7', 'unknown', false],
 ])('version %s older than %s: %s', (version, than, older) => expect(isOlderVersion(version, than)).toBe(older))
+
+test.each([
+  ['3.10.0', '3.2.22', true],
+  ['3.2.22', '3.2.22', false],
+  ['4.0', '3.2.22', false],
+  ['4.0', '3.2', false],
+  ['3.2.22.1', '3.2.22.0', false],
+  ['4.0.0', '', false],
+])('the server has a newer application (%s) than %s: %s', (version, than, newer) =>
+  expect(isVersionNewer(version, than)).toBe(newer),
+)
 
 test('a browser has no application version, and the edition changes nothing there', async () => {
   const versions = await readVersionInfo({ appVersion: '3.3.0' })

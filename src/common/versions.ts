@@ -33,9 +33,12 @@ export function isOlderVersion(version: string, than: string): boolean {
   return firstDifferent >= 0 && (mine[firstDifferent] ?? 0) < other[firstDifferent]
 }
 
-/** How the maker's servers compare application versions: three numbers, and nothing that is told in fewer or more. */
+/**
+ * Whether the version server knows a newer application. Its versions have three numbers: one that is told in fewer or more than
+ * the other is none.
+ */
 export function isVersionNewer(version: string, than: string): boolean {
-  const [mine, other] = [version, than].map(text => text.split('.').map(Number))
-  const valueOf = ([major, minor, patch]: number[]) => major * 100_000 + minor * 1000 + patch
-  return mine.length === other.length && valueOf(mine) > valueOf(other)
+  const [mine, other] = [version, than].map(text => text.split('.'))
+  const release = (parts: string[]) => parts.slice(0, 3).join('.')
+  return mine.length === other.length && mine.length >= 3 && isOlderVersion(release(other), release(mine))
 }

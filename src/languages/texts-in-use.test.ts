@@ -5,6 +5,7 @@ import config from '../../company/company_Full/CONFIG.json' with { type: 'json' 
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { deviceFunctionTable, mouseFunctionTable } from '@/device/codec/key-action-tables'
 import { MAX_NAME_LENGTH } from '@/kit/work-names'
+import { aiTools, keyOf } from '@/pages/assistant/ai-tools'
 import { isChinese } from '@/packager/texts.js'
 import { languageNameToCode } from './language-codes'
 import type { LanguageStrings } from './strings'
@@ -111,6 +112,10 @@ test('every text has an English translation', () => {
       .flatMap(({ lightLayout, sideLightLayout }) => [lightLayout, sideLightLayout])
       .flatMap(layout => layout?.types ?? [])
       .map(({ type }) => type),
+    ...fullDeviceCatalog.flatMap(({ other = {} }) =>
+      (other.supportedSwitchTypes ?? []).map(type => other.specialSwitchDisplayName?.[type] ?? type),
+    ),
+    ...aiTools.flatMap(({ children }) => children).map(({ text }) => keyOf(text)),
   ])
   expect(inUse).toContain('用USB线连接设备，或打开设备并插入接收器')
   expect(inUse).toContain('IOTPrompt_Mac')

@@ -217,6 +217,17 @@ describe('a service that dies during a stream', () => {
     expect(streams).toHaveLength(3)
   })
 
+  it.each([
+    [0, 'false'],
+    [60_000, 'true'],
+  ])('answers a call within 10 s, or once the computer has slept for %i ms', async (slept, isSent) => {
+    const { client } = await connected({ sendFeature: () => new Promise(done => setTimeout(done, 15_000)) })
+    const sent = client.sendFeatureReport(path, 0, 64, [1]).then(String, () => 'false')
+    vi.setSystemTime(Date.now() + slept)
+    await pass(15_000)
+    expect(await sent).toBe(isSent)
+  })
+
   it('ends what waits on it, and hands reports to the same listener once it returns', async () => {
     const { service, client, device } = await connected({ sendFeature: () => new Promise(() => {}) })
     const heard: number[] = []

@@ -1,3 +1,5 @@
+import { after } from '@/common/waiting'
+
 type LocalClients = (typeof import('./local-clients'))['localClients']
 
 /**
@@ -21,8 +23,25 @@ export function laterClient<Name extends keyof LocalClients>(name: Name): Return
   return new Proxy({}, { get: (_, method) => callOf(String(method)) }) as ReturnType<LocalClients[Name]>
 }
 
-/** A service that accepts a call and then hangs must not hold up the caller for ever. */
-export const callLimit = () => ({ signal: AbortSignal.timeout(10_000) })
+/** Milliseconds that a service may take for an answer. */
+const LONGEST_CALL = 10_000
+/** What ends so much later than it should has slept with the computer. */
+const SUSPENSION = 1000
+
+/**
+ * A service that accepts a call and then hangs must not hold up the caller for ever. After a sleep of the computer it gets as
+ * much time again: a device that takes firmware waits for the rest.
+ */
+export function callLimit(): { signal: AbortSignal } {
+  const limit = new AbortController()
+  const wait = () => {
+    const end = Date.now() + LONGEST_CALL
+    const giveUp = () => limit.abort(new DOMException('No answer', 'TimeoutError'))
+    after(LONGEST_CALL, () => (Date.now() > end + SUSPENSION ? wait() : giveUp()))
+  }
+  wait()
+  return limit
+}
 
 /** Hands on each message of a server stream, then reports its end. Answers how to close it, which reports no end. */
 export function follow<T>(

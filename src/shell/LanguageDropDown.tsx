@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { foreign } from '@/common/foreign-text'
 import { tell } from '@/device/core/subjects'
 import { desktopBridge } from '@/common/desktop-bridge'
 import { LanguageDropDownButton } from '@/kit/DropDownButtons'
@@ -16,7 +15,7 @@ export function LanguageDropDown() {
   const isAutomatic = useStoreValue(isLanguageAutomatic)
   const options = appStore.languageOptions.map(option => ({
     id: option.languageCode,
-    label: getString(foreign(option.displayText)),
+    label: getString(option.displayText),
     isCurrent: option.languageCode === (isAutomatic ? 'auto' : languageCode),
   }))
   const toggle = () => {

@@ -1,4 +1,3 @@
-import { foreign } from '@/common/foreign-text'
 import { deviceErrorSubject, messageSubject, type UserMessage } from '@/device/core/subjects'
 import { appStore } from '@/store/app-store'
 import { promptForUnknownDevice } from '@/store/unknown-devices'
@@ -16,6 +15,6 @@ export function startMessages(store = appStore): void {
   }
   messageSubject.subscribe(show)
   deviceErrorSubject.subscribe(({ errorCode, errorMessage }) => {
-    if (!promptForUnknownDevice(store, errorCode)) void show({ type: 'error', message: foreign(errorMessage) })
+    if (!promptForUnknownDevice(store, errorCode)) void show({ type: 'error', message: errorMessage })
   })
 }

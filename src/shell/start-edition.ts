@@ -1,5 +1,6 @@
 import config from '@edition/CONFIG.json' with { type: 'json' }
 import { desktopBridge } from '@/common/desktop-bridge'
+import { foreign } from '@/common/foreign-text'
 import { readVersionInfo } from '@/common/versions'
 import { tellLoadingFailure } from '@/device/core/loading-failure'
 import {
@@ -18,7 +19,7 @@ const automatic: LanguageOption = { languageCode: 'auto', displayText: '自动�
 
 const languageOption = (name: string): LanguageOption => {
   const languageCode = languageNameToCode(name)
-  return { languageCode, displayText: languageDisplayName(languageCode) }
+  return { languageCode, displayText: foreign(languageDisplayName(languageCode)) }
 }
 
 /** Settles what the edition decides: its name, its versions and the languages it offers. */

@@ -5,6 +5,7 @@ import { hidCodeMapHtmlCode } from '@/device/core/key-codes'
 import type { KeyboardLanguage } from '@/device/core/catalog-types'
 import type { ProgramNames } from '@/common/program-name'
 import type { EditionVersions } from '@/common/versions'
+import type { ShownText } from '@/languages/strings'
 import type { 高级键页面 } from './keys/advanced-key-states'
 import { createAiEffectState } from './lights/ai-effect-state'
 import { type CloudUser, currentSession } from './cloud/session'
@@ -26,7 +27,7 @@ import {
 
 export interface LanguageOption {
   languageCode: string
-  displayText: string
+  displayText: ShownText
 }
 
 interface EditionLink {

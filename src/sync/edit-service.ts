@@ -1,9 +1,9 @@
 import { foreign } from '@/common/foreign-text'
 import type { DJ } from '@/device/core/device-state-model'
 import type { PendingEdit } from '@/device/core/edit-list'
+import { deepEqual } from '@/common/deep-equal'
 import { logged } from '@/common/logged'
 import { tell, type VendorEvent } from '@/device/core/subjects'
-import type { TextKey } from '@/languages/strings'
 
 /** "impossible": no device of this model could ever take the edit. */
 export type EditOutcome = 'done' | 'refused' | 'impossible'
@@ -15,12 +15,12 @@ const MOST_TRIES = 10
 /** Between two tries in milliseconds: each click begins a pass, and must not use one up. */
 const RETRY = 900
 
+const isConfiguration = ({ type }: PendingEdit) => type === '配置修改' || type === 'fn配置修改'
+
 /** Says which layer has got a saved configuration: its user waits for that, and may look at another one. */
-function tellWritten({ type, profile, fnLayer }: PendingEdit): void {
-  const tellOf = (name: TextKey, index: number) =>
-    tell('success', ['写入成功', '：', name, ' ', foreign(`${index + 1}`)])
-  if (type === '配置修改') tellOf('板载', profile)
-  if (type === 'fn配置修改') tellOf('fn板载', fnLayer)
+function tellHeld({ type, profile, fnLayer }: PendingEdit): void {
+  const [name, index] = type === '配置修改' ? (['板载', profile] as const) : (['fn板载', fnLayer] as const)
+  tell('success', ['写入成功', '：', name, ' ', foreign(`${index + 1}`)])
 }
 
 /** A factory reset is asked for: nothing is to be written before it. */
@@ -46,10 +46,14 @@ export class EditService {
   private readonly refusals = new Map<PendingEdit, number>()
   private loss: EditOutcome = 'done'
   private retryAt = 0
+  /** Saved configurations that were written. Their user is still to hear that the device holds them. */
+  private applied: PendingEdit[] = []
 
   constructor(
     private readonly dj: DJ,
     private readonly write: (edit: PendingEdit) => Promise<EditOutcome>,
+    /** Whether the device has shown that it holds a saved configuration. By cable nobody asks. */
+    private readonly isHeld: (edit: PendingEdit) => boolean,
   ) {}
 
   private get edits() {
@@ -73,7 +77,10 @@ export class EditService {
       const isHopeless = outcome === 'impossible' || (outcome === 'refused' && this.countRefusal(edit) >= MOST_TRIES)
       if (outcome === 'refused' && !isHopeless) this.edits.putBack(edit)
       else this.finish(edit)
-      if (outcome === 'done') tellWritten(edit)
+      if (outcome === 'done' && isConfiguration(edit)) {
+        this.applied = [...this.applied.filter(other => !deepEqual(other, edit)), edit]
+        this.tellHeld()
+      }
       if (isHopeless && this.loss !== 'refused') this.loss = outcome
     }
     if (this.edits.size) return 'done'
@@ -86,6 +93,31 @@ export class EditService {
     this.edits.clear()
     this.refusals.clear()
     this.loss = 'done'
+    this.forgetApplied()
+  }
+
+  get isConfirming(): boolean {
+    return this.applied.length > 0
+  }
+
+  /** By radio that is known once the device has shown it: to be called again when it has shown more. */
+  tellHeld(): void {
+    const isWired = this.dj.deviceType.connect === 'usb'
+    // What got lost waits to be written again.
+    const held = this.applied.filter(edit => isWired || (!this.edits.holdsChanges && this.isHeld(edit)))
+    this.applied = this.applied.filter(edit => !held.includes(edit))
+    held.forEach(tellHeld)
+  }
+
+  /** The device was reset or changed by hand, or is gone. */
+  forgetApplied(): void {
+    this.applied = []
+  }
+
+  /** Nobody is to hear of a success as well. */
+  tellRefusal = (): void => {
+    this.forgetApplied()
+    tellRefusal()
   }
 
   /** A device that sleeps refuses nothing: what is for it waits until it wakes. */

@@ -14,7 +14,7 @@ import { simulatedDevices } from '@/simulator/devices/simulated-devices'
 import { CommonHidClient } from '@/services/common-hid-client'
 import { handleSwitchDevice } from '@/store/connection'
 import { newerImages } from '@/store/firmware/firmware-check'
-import { forgetUpgrade, interruptedModels, isUpgradeInterrupted } from '@/store/firmware/interrupted-upgrade'
+import { interruptedModels, isUpgradeInterrupted } from '@/store/firmware/interrupted-upgrade'
 import { 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { stubStorage } from '@/store/storage.test-support'
 import { departures, messages, ports, reachThrough, service, startSessions, store } from './sessions.test-support'
@@ -349,7 +349,6 @@ it('what another device was upgraded to does not hide that a radio was left with
   expect(messages).toMatchObject([{ type: 'success' }])
   ports.unplug(device)
   expect([device, keyboard].map(({ identity }) => isUpgradeInterrupted(identity.id))).toEqual([false, true])
-  forgetUpgrade(keyboard.identity.id)
 })
 
 describe('no firmware is written while it is unclear which boot loader is the right one:', () => {
@@ -474,6 +473,7 @@ it('a device that took its firmware but never comes back is not called upgraded'
   pullOutAtRestart()
   await pass(40)
   expect(messages).toMatchObject([{ type: 'warning', message: ['固件已写入，但设备没有重新连接，请插拔设备'] }])
+  expect(Object.values(store.deviceDic).some(({ 设备升级 }) => 设备升级.isMissed)).toBe(true)
 })
 
 it('other devices that come and go during an upgrade are taken up afterwards', async () => {

@@ -70,12 +70,16 @@ export class FirmwareUpgrade {
   /** The part that is being written. */
   private part?: UpgradeMethod
   private support: FirmwareSupport = {}
+  /** The device as it was seen last, unless it has left since. */
+  private seen?: DeviceDescriptor
 
   constructor(
     private readonly dev: DeviceProtocol,
     private readonly dj: DJ,
     private readonly store: AppStore,
-  ) {}
+  ) {
+    this.seen = dev.deviceType
+  }
 
   /** Refused before anything is sent, the device stays as it is, and in use. */
   async run(items: FirmwareUpgradeItem[]): Promise<UserMessage> {
@@ -118,12 +122,14 @@ export class FirmwareUpgrade {
       modelId,
       items.map(({ method }) => method),
       found,
+      this.seen,
     )
+    this.seen = found
   }
 
   /** The device comes and goes now; nobody else may speak to it, or take it for another one. */
   private holdDevice(): void {
-    setFields(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true })
+    setFields(this.dj.设备升级, { 升级事件: 'ing_调用中', 升级查找设备中: true, isMissed: false })
     setDongleStatusPollSuspended(true)
     this.dev.forceStopLoopCheckStatus()
     // Some keyboards tell what their macros do.
@@ -173,13 +179,14 @@ export class FirmwareUpgrade {
     state.errMsg = await this.doubtAbout(items, trace)
     if (state.errMsg) return { ...failure(state.errMsg), type: 'warning' }
     state.progress = 1
-    forgetUpgrade(modelId)
+    forgetUpgrade(modelId, this.seen)
     return { type: 'success', message: '固件升级完成' }
   }
 
   private async doubtAbout(items: FirmwareUpgradeItem[], trace: DeviceTrace): Promise<TextKey | ''> {
     const device = await trace.findRunning()
-    if (!device && !trace.hasRestarted) return '固件已写入，但设备没有重新连接，请插拔设备'
+    this.dj.设备升级.isMissed = !device && !trace.hasRestarted
+    if (this.dj.设备升级.isMissed) return '固件已写入，但设备没有重新连接，请插拔设备'
     const doubtful = device ? await ask(device, dev => this.partsInDoubt(dev, items)).catch(logged()) : ['usb']
     if (doubtful?.length === 0) return ''
     return doubtful?.every(part => part === 'flash')

@@ -171,6 +171,7 @@ export class SessionManager {
   private abandon(key: string): void {
     const { tasks = [], record } = this.sessions.get(key) ?? {}
     this.close(key)
+    record?.hostLight?.giveUp()
     const isLost = tasks.some(task => task.isUnsaved?.())
     const isCutOff = record !== undefined && awaitsPictures(record)
     for (const task of tasks) task.giveUp?.()

@@ -1,6 +1,7 @@
 import { sameBytes } from '@/device/core/bytes'
 import type { KeyAction, KeyConfig, KeyIdentity, MacroType } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
+import type { TextKey } from '@/languages/strings'
 import {
   functionActionOf,
   functionNameOf,
@@ -80,7 +81,7 @@ function readAction(key: KeyIdentity, action: KeyAction): KeyConfig | undefined 
     case MACRO:
       return macroConfig(key, action)
     case 11:
-      return { type: 'ConfigFunction', ...key, key: '火力', value: action }
+      return { type: 'ConfigFunction', ...key, key: '火力' satisfies TextKey, value: action }
     case 21:
       return gamepadConfig(key, action)
     case 22:

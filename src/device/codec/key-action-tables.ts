@@ -1,6 +1,7 @@
 import { sameBytes } from '@/device/core/bytes'
 import type { KeyAction } from '@/device/core/key-config'
 import { KeyCode } from '@/device/core/special-key-code'
+import type { TextKey } from '@/languages/strings'
 
 /** Actions of the key codes that are no HID usages. */
 export const specialKeyActionTable = new Map<number, KeyAction>([
@@ -95,7 +96,7 @@ export const offeredFunctionOf = (action: KeyAction): string | undefined =>
   [...functions].find(([, bytes]) => sameBytes(bytes, action))?.[0]
 
 const functionKinds = [2, 3, 6, 8, 10, 13, 14, 18, 19]
-const UNNAMED = '设备功能'
+const UNNAMED = '设备功能' satisfies TextKey
 
 /**
  * The name of a function action. Keyboards carry many more functions than are offered here, most of them on their

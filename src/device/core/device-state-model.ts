@@ -181,6 +181,8 @@ export class 设备升级 {
   /** While it is set, devices that come and go may be this one under way: what they do counts afterwards. */
   升级查找设备中 = false
   state: JobState = { progress: 0, errMsg: '' }
+  /** All was written, but the device has not come back. Nothing has failed, as far as anybody knows. */
+  isMissed = false
   需要升级的列表: FirmwareUpgradeItem[] = []
   /** For which model that firmware is: a boot loader can't tell what device it belongs to. */
   modelId = 0
@@ -232,6 +234,8 @@ export interface HostLight {
   sendSyncColor(colours: ArrayLike<number>): Promise<boolean>
   /** The keyboard returns to its own light, and takes no more colours when the program is about to end. */
   end(isForGood?: boolean): void
+  /** The keyboard is gone before it had its own light again. Its user has changed nothing by that. */
+  giveUp(): void
 }
 
 /**
@@ -263,6 +267,8 @@ export class DJ {
   )
   /** What its user has chosen last on the pages, until the device follows. A factory reset undoes it. */
   chosenProfile?: number
+  /** Its user has reset it on itself, or a neighbour whose events look the same: that is still to be found out. */
+  mayBeReset = false
   /** When that was. The same device may be reached in another way, too. */
   profileChosenAt = 0
   磁轴 = new 键盘磁轴设置()
@@ -300,6 +306,11 @@ export class DJ {
   /** Until a factory reset is over the record has what the device had before, and an edit would bring some of that back. */
   get isBeingReset(): boolean {
     return this.恢复默认状态事件 !== IDLE
+  }
+
+  /** Whether its keys can be set. One that sleeps is asked about a reset when it wakes: until then its edits wait. */
+  get areKeysOpen(): boolean {
+    return !this.isBeingReset && (!this.mayBeReset || this.isSleep)
   }
 
   /** The latest key edit that is not on the device yet. Assigning one adds it to the edits that wait. */

@@ -83,7 +83,7 @@ export const networkStatusSubject = new EventSubject<{
 }>()
 /** True when the page becomes visible and when the system resumes. */
 export const visibilitySubject = new EventSubject<boolean>()
-export const deviceErrorSubject = new EventSubject<{ errorCode: DeviceErrorCode; errorMessage: string }>()
+export const deviceErrorSubject = new EventSubject<{ errorCode: DeviceErrorCode; errorMessage: ShownText }>()
 
 /**
  * Published after application state has changed without handled input: by a task, a device or a service.

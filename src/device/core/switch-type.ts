@@ -122,4 +122,4 @@ export enum SwitchType {
 }
 
 /** The switch that a key is taken to carry when nothing says otherwise. */
-export const DEFAULT_SWITCH = '高特'
+export const DEFAULT_SWITCH = '高特' satisfies keyof typeof SwitchType

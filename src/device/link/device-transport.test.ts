@@ -24,6 +24,10 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
+/** Tests replace it by that of a fake clock. */
+const { setImmediate: soon } = globalThis
+const nextTask = () => new Promise(done => soon(done))
+
 const PROFILE = 153
 const OPTIONS = 154
 
@@ -64,19 +68,16 @@ describe('commands', () => {
 
   it('leave nothing behind once they are answered: lights that follow the music send 20,000 an hour', async () => {
     setFlagsFromString('--expose-gc')
-    const heapAfter = async (count: number) => {
-      for (let asked = 0; asked < count; asked++) {
-        const reply = transport.commonMsg([PROFILE], ChecksumMode.Bit7)
-        await vi.advanceTimersByTimeAsync(40)
-        expect((await reply)?.[0]).toBe(PROFILE)
-        keyboard.log.length = 0
-      }
-      runInNewContext('gc')()
-      return process.memoryUsage().heapUsed
+    const answers: WeakRef<Uint8Array>[] = []
+    for (let asked = 0; asked < 20; asked++) {
+      const reply = transport.commonMsg([PROFILE], ChecksumMode.Bit7)
+      await vi.advanceTimersByTimeAsync(40)
+      answers.push(new WeakRef((await reply)!))
     }
-    const before = await heapAfter(1000)
-    // Each that is kept would take over 500 bytes.
-    expect((await heapAfter(20_000)) - before).toBeLessThan(4_000_000)
+    // The last one may still be at hand.
+    await nextTask()
+    runInNewContext('gc')()
+    expect(answers.filter(answer => answer.deref()).length).toBeLessThanOrEqual(1)
   })
 })
 

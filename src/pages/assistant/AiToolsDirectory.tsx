@@ -1,13 +1,9 @@
 import { useLayoutEffect, useRef } from 'react'
-import { foreign } from '@/common/foreign-text'
 import { tab } from '@/kit/Tabs'
 import { useElementSize } from '@/kit/use-element-size'
 import { getString } from '@/languages/strings'
-import type { AiTool, AiToolGroup } from './ai-tools'
+import { type AiTool, type AiToolGroup, keyOf } from './ai-tools'
 import css from './assistant.module.css'
-
-/** The language tables know a description by its letters. */
-const keyOf = (text: string) => foreign(text.replace(/[^\u4e00-\u9fa5a-z]/gi, ''))
 
 const ToolCard = ({ name, path, text }: AiTool) => (
   <a className={css.tool} href={path} target="_blank" rel="noopener noreferrer">

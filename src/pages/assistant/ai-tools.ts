@@ -1,3 +1,4 @@
+import { foreign } from '@/common/foreign-text'
 import type { TextKey } from '@/languages/strings'
 
 export interface AiTool {
@@ -13,6 +14,9 @@ export interface AiToolGroup {
   title: TextKey
   children: readonly AiTool[]
 }
+
+/** The language tables know a description by its letters. */
+export const keyOf = (text: string) => foreign(text.replace(/[^\u4e00-\u9fa5a-z]/gi, ''))
 
 const near = (name: string, path: string, text: string): AiTool => ({ name, path: `https://${path}`, text })
 const abroad = (name: string, path: string, text: string): AiTool => ({ ...near(name, path, text), isAbroaded: true })

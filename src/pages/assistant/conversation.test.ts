@@ -79,7 +79,7 @@ it.each([50, 101])('blames the service for a brightness only if that is wrong (%
 })
 
 it('says that colours of the computer hide the change for now', async () => {
-  device.hostLight = { isDriven: true, sendSyncColor: async () => true, end: () => {} }
+  device.hostLight = { isDriven: true, sendSyncColor: async () => true, end: () => {}, giveUp: () => {} }
   await ask(store, 'green')
   expect(answer()).toMatch(/^已完成\n.*结束后/)
 })

@@ -3,6 +3,7 @@ import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import { clamp } from '@/common/clamp'
 import type { DJ, LightModeSettings } from '@/device/core/device-state-model'
 import { stateChanged } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 import { reasonToWait } from '@/pages/keyboard/key-request'
 import type { AppStore } from '@/store/app-store'
 import { modesOf } from '@/store/lights/light-modes'
@@ -36,7 +37,7 @@ class CommandError extends Error {
 export const NO_SUCH_SETTING = '当前灯效没有此设置'
 export const NO_SERVICES = '需要启用iot驱动'
 
-const refusal = (reason: string) => new CommandError(reason, 'UNKNOWN_ERROR')
+const refusal = (reason: TextKey) => new CommandError(reason, 'UNKNOWN_ERROR')
 
 interface LightCommand<Value> {
   /** The value in an argument; nothing for one that is no such value. */
@@ -251,8 +252,8 @@ export function runLightCommandReply(store: AppStore, text: string): CommandResu
     const device = store.getCurrentDevice()
     if (!device.isOnline) throw new Error(NO_DEVICE)
     // One step on from what nobody knows could be anything.
-    if (!device.session.isTold()) throw new Error(reasonToWait(store))
-    if (isPowerSaving(store)) throw new Error('省电模式下无法设置灯效')
+    if (!device.session.isTold()) throw refusal(reasonToWait(store))
+    if (isPowerSaving(store)) throw refusal('省电模式下无法设置灯效')
     return requested.map(entry => carryOut(store, entry))
   } catch (error) {
     return [{ success: false, message: (error as Error).message || 'Unknown error', errorType: 'UNKNOWN_ERROR' }]

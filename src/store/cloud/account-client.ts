@@ -2,6 +2,7 @@ import { type DesktopBridge, desktopBridge } from '@/common/desktop-bridge'
 import { secureFetch } from '@/common/secure-fetch'
 import { noServer } from '@/common/server-settings'
 import { networkStatusSubject } from '@/device/core/subjects'
+import type { TextKey } from '@/languages/strings'
 import { isText } from '../record-checks'
 import { outOfOrder, recordIn, unreachable } from './cloud-request'
 import { accountApi } from './servers'
@@ -101,14 +102,15 @@ async function logIn(company: string, email: string, password: string): Promise<
   if (session.errMsg === noSession && !desktopBridge)
     return {
       errCode: -1,
-      errMsg: '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie',
+      errMsg:
+        '浏览器没有保存登录所需的Cookie，请在浏览器设置中允许本页面使用Cookie，包括第三方Cookie' satisfies TextKey,
     }
   if (session.errCode !== 0) return { errCode: session.errCode, errMsg: session.errMsg }
   if (!Number.isInteger(login.data?.user?.id)) return brokenReply
   const user = asUser(login.data!.user)
   return startSession({ user, cookie: sessionIn(textIn(session.data?.sess)) })
     ? { errCode: 0, data: user }
-    : { errCode: -1, errMsg: '本地DB错误' }
+    : { errCode: -1, errMsg: '本地DB错误' satisfies TextKey }
 }
 
 export async function userLogout(company: string): Promise<AccountReply> {

@@ -30,8 +30,21 @@ it('a boot loader is taken for a model only when no other one waits in the same'
   expect(interruptedModels(usual)).toEqual({ likely: KEYBOARD, possible: [KEYBOARD] })
   noteUpgrade(OTHER_KEYBOARD, ['usb'], usual)
   expect(interruptedModels(usual)).toEqual({ likely: undefined, possible: [KEYBOARD, OTHER_KEYBOARD] })
-  forgetUpgrade(KEYBOARD)
+  forgetUpgrade(KEYBOARD, usual)
   expect(interruptedModels(usual).likely).toBe(OTHER_KEYBOARD)
+})
+
+it('a boot loader is still known after another device of the model was upgraded', () => {
+  const running = { id: KEYBOARD, filter: { vendorId: 1, productId: 2 } } as DeviceDescriptor
+  noteUpgrade(KEYBOARD, ['usb'], usual)
+  noteUpgrade(KEYBOARD, ['usb'], undefined, running)
+  noteUpgrade(KEYBOARD, ['usb'], usual)
+  expect(interruptedModels(usual).likely).toBe(KEYBOARD)
+  noteUpgrade(KEYBOARD, ['usb'], running, usual)
+  forgetUpgrade(KEYBOARD, running)
+  expect(interruptedModels(usual).likely).toBe(KEYBOARD)
+  forgetUpgrade(KEYBOARD, usual)
+  expect(isUpgradeInterrupted(KEYBOARD)).toBe(false)
 })
 
 it('one that left and was not seen again may be in any boot loader of its kind', () => {
@@ -44,7 +57,7 @@ it('a full storage loses no model before the page closes', () => {
   storage.full = true
   noteUpgrade(KEYBOARD, ['usb'], usual)
   expect(interruptedModels(usual).likely).toBe(KEYBOARD)
-  forgetUpgrade(KEYBOARD)
+  forgetUpgrade(KEYBOARD, usual)
   expect(interruptedModels(usual).possible).toEqual([])
 })
 
@@ -64,7 +77,7 @@ it('a model is forgotten once it runs whole, but not while its twin waits in a b
   running.version.rf = 1
   expect([isRememberedAfterRead(), lacksFirmware(running)]).toEqual([true, false])
   running.version.rf = 0
-  noteUpgrade(KEYBOARD, ['usb', 'rf'], running)
+  noteUpgrade(KEYBOARD, ['usb', 'rf'], running, usual)
   expect([isRememberedAfterRead(), lacksFirmware(running)]).toEqual([true, true])
   running.version.rf = 1
   expect(isRememberedAfterRead()).toBe(false)

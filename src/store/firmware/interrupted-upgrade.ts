@@ -9,7 +9,7 @@ import { isListOf, isMissingOr, isObject } from '../record-checks'
 
 export const interruption: TextKey = '固件升级曾中断，设备的一部分没有固件。请在“更多”页面检查固件更新，完成升级'
 
-/** A model whose upgrade has begun, and the USB ids under which it was seen last: it may have left as its boot loader. */
+/** A device whose upgrade has begun: its model, and the USB ids under which it was seen last: it may have left as its boot loader. */
 interface BegunUpgrade {
   deviceId: number
   /** What was to be written. */
@@ -39,18 +39,35 @@ function keep(begun: BegunUpgrade[]): void {
   unsaved = !begun.length || saveStored(BEGUN_UPGRADES, begun) ? undefined : begun
 }
 
-const othersThan = (deviceId: number) => begunUpgrades().filter(begun => begun.deviceId !== deviceId)
+const isSeenAs = ({ vendorId, productId }: BegunUpgrade, device?: DeviceDescriptor) =>
+  vendorId === device?.filter.vendorId && productId === device?.filter.productId
 
-/**
- * Kept until that model's own upgrade has succeeded, also when the page or the computer ends before: a boot loader tells
- * no model. Noted before the device leaves, and again when it is found under other USB ids.
- */
-export function noteUpgrade(deviceId: number, parts: UpgradeMethod[], found?: DeviceDescriptor): void {
-  const { vendorId, productId } = found?.filter ?? {}
-  keep([...othersThan(deviceId), { deviceId, parts, vendorId, productId }])
+/** A running device may be the one that was not seen again, but none that waits in a boot loader. */
+const mayBeOf = (deviceId: number, device?: DeviceDescriptor) => (begun: BegunUpgrade) =>
+  begun.deviceId === deviceId && (begun.vendorId === undefined || isSeenAs(begun, device))
+
+/** Another device of the model may wait for the rest of its own upgrade. */
+function othersThan(deviceId: number, device?: DeviceDescriptor): BegunUpgrade[] {
+  const all = begunUpgrades()
+  const own = all.find(mayBeOf(deviceId, device))
+  return all.filter(begun => begun !== own)
 }
 
-export const forgetUpgrade = (deviceId: number) => keep(othersThan(deviceId))
+/**
+ * Kept until that device's own upgrade has succeeded, also when the page or the computer ends before: a boot loader tells
+ * no model. Noted before the device leaves, and again when it is found under other USB ids than `before`.
+ */
+export function noteUpgrade(
+  deviceId: number,
+  parts: UpgradeMethod[],
+  found?: DeviceDescriptor,
+  before?: DeviceDescriptor,
+): void {
+  const { vendorId, productId } = found?.filter ?? {}
+  keep([...othersThan(deviceId, before), { deviceId, parts, vendorId, productId }])
+}
+
+export const forgetUpgrade = (deviceId: number, device?: DeviceDescriptor) => keep(othersThan(deviceId, device))
 
 /** Whether the last upgrade of a device of this model has not come to its end: a part of it may have no firmware. */
 export const isUpgradeInterrupted = (deviceId: number) => begunUpgrades().some(begun => begun.deviceId === deviceId)
@@ -67,21 +84,16 @@ export const lacksFirmware = (device: DeviceDescriptor) =>
  * notice. Where all tell theirs, the upgrade has come to its end. One that still waits in its boot loader is another.
  */
 export function followInterruption(device: DeviceDescriptor): void {
-  const { id, filter } = device
-  const begun = begunUpgrades().find(({ deviceId }) => deviceId === id)
-  if (begun?.vendorId !== undefined && !isSeenAs(begun, filter)) return
+  const begun = begunUpgrades().find(mayBeOf(device.id, device))
   if (!begun) return
   if (isIncomplete(begun, device)) tell('warning', interruption)
-  else forgetUpgrade(id)
+  else forgetUpgrade(device.id, device)
 }
 
-const isSeenAs = ({ vendorId, productId }: BegunUpgrade, filter: DeviceDescriptor['filter']) =>
-  vendorId === filter.vendorId && productId === filter.productId
-
 /** One that was pulled out before its boot loader showed itself may be any of its kind. */
-function fits(begun: BegunUpgrade, { filter }: DeviceDescriptor): boolean {
-  if (begun.vendorId !== undefined) return isSeenAs(begun, filter)
-  const kind = bootKindOf(filter)
+function fits(begun: BegunUpgrade, device: DeviceDescriptor): boolean {
+  if (begun.vendorId !== undefined) return isSeenAs(begun, device)
+  const kind = bootKindOf(device.filter)
   return kind !== undefined && kind === getSupportDevById(begun.deviceId)?.type
 }
 
@@ -95,7 +107,7 @@ export const tellsModel = ({ id }: DeviceDescriptor) => id > 0
 export function interruptedModels(device: DeviceDescriptor): { likely?: number; possible: number[] } {
   if (tellsModel(device)) return { likely: device.id, possible: [device.id] }
   const fitting = begunUpgrades().filter(begun => fits(begun, device))
-  const [first] = fitting
-  const isSure = fitting.length === 1 && first.vendorId !== undefined
-  return { likely: isSure ? first.deviceId : undefined, possible: fitting.map(({ deviceId }) => deviceId) }
+  const possible = [...new Set(fitting.map(({ deviceId }) => deviceId))]
+  const isSure = possible.length === 1 && fitting.some(({ vendorId }) => vendorId !== undefined)
+  return { likely: isSure ? possible[0] : undefined, possible }
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 
 /** Badge colours, light enough for dark figures. A model's list of switches takes them in order. */
@@ -25,5 +26,5 @@ export function switchColorOf(store: AppStore, type: string): number | undefined
 export function switchDisplayText(store: AppStore): Record<string, string> {
   const special = optionsOf(store)?.specialSwitchDisplayName
   if (special) return special
-  return store.getCurrentDevice().deviceType.company === 'LORVISH' ? { 磁玉: '翠玉' } : {}
+  return store.getCurrentDevice().deviceType.company === 'LORVISH' ? { 磁玉: '翠玉' satisfies TextKey } : {}
 }

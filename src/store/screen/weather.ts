@@ -1,6 +1,7 @@
 import type { WeatherEntry } from '@/device/core/keyboard-settings'
 import { secureFetch } from '@/common/secure-fetch'
 import { noServer, serverNamedBy } from '@/common/server-settings'
+import type { TextKey } from '@/languages/strings'
 import { recordIn } from '../cloud/cloud-request'
 
 export interface Weather {
@@ -29,8 +30,8 @@ const PATIENCE = 10_000
 /** Degrees, of either scale, beyond which no weather goes. */
 const HOTTEST = 200
 
-const failure = '天气查询失败'
-const unreachable = '天气服务没有回应，请检查网络后重试'
+const failure: TextKey = '天气查询失败'
+const unreachable: TextKey = '天气服务没有回应，请检查网络后重试'
 
 const account = () => ({
   appid: import.meta.env?.VITE_WEATHER_APPID ?? '',

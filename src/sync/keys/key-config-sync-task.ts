@@ -7,14 +7,7 @@ import { stateChanged, type VendorEvent } from '@/device/core/subjects'
 import { logged } from '@/common/logged'
 import { forgetKeyConfigsOf, type KeyConfigCache, storeKeyConfigs } from '@/store/keys/key-config-cache'
 import { isHostDriven } from '@/store/lights/light-support'
-import {
-  type EditOutcome,
-  EditService,
-  isBeingReread,
-  isResetByHand,
-  tellFailedReset,
-  tellRefusal,
-} from '../edit-service'
+import { type EditOutcome, EditService, isBeingReread, isResetByHand, tellFailedReset } from '../edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
 import type { Doubt } from './key-comparison'
 import { KeyConfigReader } from './key-config-reader'
@@ -33,11 +26,6 @@ export class KeyConfigSyncTask implements SyncTask {
   private readonly writer: KeyConfigWriter
   private readonly readBack: KeyReadBack
   private readonly view: LayersInView
-  /**
-   * Its user has reset it on the keyboard, or a neighbour. What is written before it was read anew would go to the wrong profile,
-   * and before that is found out would bring back former settings.
-   */
-  private isRestarting = false
   /** What the keyboard held before a reset that may have got lost. */
   private heldBeforeReset?: KeyConfigCache
   /** Layers are still unknown that are not in view. */
@@ -52,12 +40,17 @@ export class KeyConfigSyncTask implements SyncTask {
     this.isWired = dev.deviceType.connect === 'usb'
     this.profile = new ProfileInUse(dev, dj)
     this.reader = new KeyConfigReader(dev, dj, this.profile)
-    this.readBack = new KeyReadBack(dev, dj, this.reader)
+    this.service = new EditService(
+      dj,
+      edit => this.writeEdit(edit),
+      // Its polling rate is a setting. Whoever turns to another profile hears of this one before that is read.
+      edit => this.readBack.holds(edit) && (this.view.isLeaving || !this.dj.session.isUnsaved()),
+    )
+    this.readBack = new KeyReadBack(dev, dj, this.reader, this.service.tellRefusal)
     this.view = new LayersInView(dev, dj, this.reader, this.profile)
     const comparePlaces = async () =>
       (await this.reader.readPlaces()) && this.compareAll(() => this.readBack.doubtfulMacros)
     this.writer = new KeyConfigWriter(dev, dj, this.reader, this.readBack, comparePlaces)
-    this.service = new EditService(dj, edit => this.writeEdit(edit))
   }
 
   async writeToAppState(): Promise<void> {
@@ -76,7 +69,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
-    const isReady = !this.isRestarting && this.view.isKnown && !this.dj.isSleep
+    const isReady = !this.dj.mayBeReset && this.view.isKnown && !this.dj.isSleep
     const wasUnsaved = this.dj.session.isUnsaved()
     // Whatever its user sets or chooses meanwhile, here or on the keyboard, doesn't wait for the end of this.
     const isAtLeisure = () =>
@@ -91,7 +84,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async UpLight(): Promise<void> {
-    this.readBack.hasBeenAway = true
+    this.readBack.noteAbsence()
     if (!this.isBeingReset) await this.profile.wasAway()
   }
 
@@ -107,6 +100,7 @@ export class KeyConfigSyncTask implements SyncTask {
         if (!(await this.profile.useShown()) || !(await this.compareNext())) return
       }
       if (this.dj.edits.size || this.isBeingReset) return
+      this.service.tellHeld()
     }
     this.profile.tookEdits()
     // One that sleeps is asked when it wakes. In a hidden window all count as sleeping, and take what waits for them.
@@ -114,8 +108,12 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.view.follow()
   }
 
+  /**
+   * What is written before a keyboard was read anew that its user has reset would go to the wrong profile, and before that is
+   * found out would bring back former settings.
+   */
   private get isBeingReset(): boolean {
-    return this.isRestarting || this.dj.isBeingReset
+    return this.dj.mayBeReset || this.dj.isBeingReset
   }
 
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell, or is no longer asked. */
@@ -138,7 +136,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const { heldBeforeReset: held } = this
     this.heldBeforeReset = undefined
     if (!held) return
-    const { hasMissedReset } = await import('./missed-reset')
+    const { hasMissedReset } = await import('./reset-check')
     if (!(await hasMissedReset(this.dev, held, this.reader.cache, this.profile.used))) return
     storeKeyConfigs(this.dev.deviceType, held)
     tellFailedReset(this.dj)
@@ -148,24 +146,28 @@ export class KeyConfigSyncTask implements SyncTask {
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     const { announced, uniqueKey } = event
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
-    const isReset = isResetByHand(this.dj, event)
-    if (isReset || announced === '切换磁轴模式') this.readBack.accept()
-    this.isRestarting ||= isReset
-    if (isReset || announced === '切配置') this.profile.wasSwitchedByHand()
+    if (announced === '切换磁轴模式') {
+      this.readBack.accept()
+      this.service.forgetApplied()
+    }
+    if (announced === '切配置') this.profile.wasSwitchedByHand()
+    if (isResetByHand(this.dj, event)) this.profile.mayBeReset()
   }
 
-  wasReset = () => this.readBack.hasLostAll(this.profile.used)
+  async wasReset(): Promise<boolean | undefined> {
+    const { hasLostSettings } = await import('./reset-check')
+    return hasLostSettings(this.dev, this.reader.cache, this.profile.used, this.readBack.isUnseen)
+  }
 
   doubt(): void {
-    this.isRestarting = false
     this.readBack.doubtMemory()
     this.view.doubt()
   }
 
   forget(reason: ResetReason): void {
-    this.isRestarting = false
     // What was written before the reset is gone with it.
     this.readBack.clear()
+    this.service.forgetApplied()
     if (reason === 'reset') {
       if (!this.isWired) this.heldBeforeReset = this.reader.cache
       rememberFactoryDefaults(this.dev, this.dj)
@@ -178,6 +180,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const { dj, reader } = later as KeyConfigSyncTask
     this.profile.wasUsedByAnotherLink(dj.KB改键设置.当前按键层)
     this.readBack.yieldTo(dj.edits.history, reader.cache)
+    this.service.forgetApplied()
     this.dj.edits.yieldTo(dj.edits)
     this.readBack.doubtMemory()
     // Whoever goes on at once edits what was set there.
@@ -189,10 +192,13 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   /** By radio also what the keyboard has not shown to hold yet. */
-  isUnsaved = () => this.dj.edits.holdsChanges || this.profile.isSwitching || this.readBack.isAwaited
+  isUnsaved = () => {
+    const isAwaited = this.service.isConfirming ? this.readBack.hasOpenEdits : this.readBack.isAwaited
+    return this.dj.edits.holdsChanges || this.profile.isSwitching || isAwaited
+  }
 
   giveUp(): void {
-    this.dj.edits.clear()
+    this.service.clear()
     this.readBack.end()
   }
 
@@ -213,7 +219,7 @@ export class KeyConfigSyncTask implements SyncTask {
     }
     if (loss !== 'done') {
       await this.view.showWhatIsHeld()
-      tellRefusal()
+      this.service.tellRefusal()
     }
     stateChanged()
   }

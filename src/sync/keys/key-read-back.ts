@@ -4,11 +4,10 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { EditHistory } from '@/device/core/edit-history'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { fnEdits, isSameKey, type KeyIdentity } from '@/device/core/key-config'
-import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { KeyConfigCache } from '@/store/keys/key-config-cache'
 import { codeOf } from '@/store/keys/key-layers'
 import { isAdvanced, isBoundTo, modeOfKey } from '@/store/keys/magnetic-records'
-import { MOST_LOSSES, tellRefusal } from '../edit-service'
+import { MOST_LOSSES } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
 import { type Comparison, type Doubt, type DoubtReason, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
@@ -28,6 +27,9 @@ const isWritten = ({ reason }: Doubt) => reason !== 'remembered'
 
 /** Its user waits until the keyboard has shown what has become of it. */
 const isSent = ({ reason }: Doubt) => ['sent', 'late', 'refused'].includes(reason)
+
+/** Its key was set here, and not only given another function. */
+const isOpen = ({ reason }: Doubt) => reason !== 'remapped'
 
 /** Why a value is in doubt that was so before. */
 function joined(known: DoubtReason, later: DoubtReason): DoubtReason {
@@ -52,6 +54,8 @@ export class KeyReadBack {
   private isOver = false
   /** The keyboard may have got other travels since they were compared. By radio that takes seconds: only what is set is. */
   hasBeenAway = false
+  /** Where all keys were set since then: by now each of them is in doubt for itself, or was compared. */
+  private readonly setAnew = new Set<string>()
   private readonly comparison: KeyComparison
   private readonly keys: MatrixKey[]
   private readonly isByRadio: boolean
@@ -60,11 +64,18 @@ export class KeyReadBack {
     dev: KeyboardProtocol,
     private readonly dj: DJ,
     private readonly reader: KeyConfigReader,
+    private readonly tellRefusal: () => void,
   ) {
     this.keys = realKeysOf(dev.defaultMatrix)
     this.isByRadio = dev.deviceType.connect !== 'usb'
     this.comparison = new KeyComparison(dev, reader, this.keys)
     this.leftovers = new Leftovers(dev.deviceType.id, this.keys)
+  }
+
+  /** The keyboard was out of sight, and may have been used at another computer. */
+  noteAbsence(): void {
+    this.hasBeenAway = true
+    this.setAnew.clear()
   }
 
   /** Whether the keyboard is still to show that it holds what was written to the layers in view. */
@@ -78,7 +89,16 @@ export class KeyReadBack {
    * is shown again.
    */
   get hasOpenEdits(): boolean {
-    return this.written.some(doubt => doubt.reason !== 'remapped' && this.isShown(doubt))
+    return this.written.some(doubt => isOpen(doubt) && this.isShown(doubt))
+  }
+
+  /** Whether the keyboard has shown that it holds a saved configuration, in view or not. */
+  holds({ type, profile, fnLayer, fnSystem }: PendingEdit): boolean {
+    const isMeant = (place: Place) =>
+      type === 'fn配置修改'
+        ? place.fnSys === fnSystem && place.profile === fnLayer
+        : !place.fnSys && place.profile === profile
+    return !this.written.some(doubt => isOpen(doubt) && isMeant(doubt))
   }
 
   /** Whether a write may have got lost, also on a profile that was left on the keyboard meanwhile. */
@@ -102,21 +122,9 @@ export class KeyReadBack {
     return [...this.doubts.values()].filter(doubt => !isWritten(doubt) && doubt.kind !== 'travel' && !isIdle(doubt))
   }
 
-  /**
-   * Whether the keyboard has lost what was set on it: all functions of a layer or, where each key has its own, the rarest travel
-   * of the profile in use. That takes few questions.
-   */
-  async hasLostAll(usedProfile: number): Promise<boolean> {
-    const layer = this.reader.cache.configs.find(({ sonProfile, configs }) => !sonProfile && configs.length > 0)
-    const modes = this.reader.cachedModes(usedProfile) ?? []
-    const likesOf = ({ option, fire, travel }: MagnetismMode) =>
-      modes.filter(other => other.option === option && other.fire === fire && other.travel === travel).length
-    const set = layer?.configs ?? modes.toSorted((one, other) => likesOf(one) - likesOf(other)).slice(0, 1)
-    const place = layer ? this.comparison.placeOf(layer) : travelsOf(usedProfile)
-    const keys = this.keys.filter(key => set.some(other => isSameKey(other, key)))
-    const doubts = keys.map((key): Doubt => ({ ...place, key, reason: 'sent' }))
-    return doubts.length > 0 && (await this.comparison.compare(place, doubts))?.differing.length === doubts.length
-  }
+  /** Whether a value was written that the radio may have lost. */
+  isUnseen = (place: Place, key: KeyIdentity) =>
+    this.written.some(doubt => isSamePlace(doubt, place) && isSameKey(doubt.key, key))
 
   /** To be told before an edit is written. */
   noteBegun(edit: PendingEdit): void {
@@ -141,10 +149,12 @@ export class KeyReadBack {
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
   private doubtUnsent(place: Place, keys: MatrixKey[], reason: DoubtReason = 'unsent'): void {
     if (!this.isRemembered(place)) return
+    const mayDiffer = this.hasBeenAway && !this.setAnew.has(nameOf(place))
     for (const key of keys) {
       const doubt = { ...place, key, reason }
-      if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
+      if (mayDiffer || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
     }
+    if (keys === this.keys) this.setAnew.add(nameOf(place))
   }
 
   private keysOf = ({ keys }: PendingEdit) =>
@@ -352,7 +362,7 @@ export class KeyReadBack {
       if (place.fnSys) this.reader.showFnLayers(place.fnSys)
       else this.reader.showProfile(place.profile)
     })
-    tellRefusal()
+    this.tellRefusal()
   }
 
   /** What makes the writer compare the keys with the record, and write what differs. */

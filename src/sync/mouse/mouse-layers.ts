@@ -6,7 +6,7 @@ import type { EditHistory } from '@/device/core/edit-history'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { isSameKey, type KeyConfig, type KeyIdentity, type KeyLayerEntry } from '@/device/core/key-config'
 import { type KeyConfigCache, keyConfigCacheOf, storeKeyConfigs } from '@/store/keys/key-config-cache'
-import { type EditOutcome, MOST_LOSSES, tellRefusal } from '../edit-service'
+import { type EditOutcome, MOST_LOSSES } from '../edit-service'
 import { profilesOf } from '../keys/factory-defaults'
 import type { MouseProfiles, MouseSettings } from './mouse-settings'
 import { withMacroSlot, withMacroSlots } from '../keys/macro-slots'
@@ -51,6 +51,7 @@ export class MouseLayers {
     private readonly dj: DJ,
     private readonly profiles: MouseProfiles,
     private readonly settings: Pick<MouseSettings, 'rateOf' | 'keepRate'>,
+    private readonly tellRefusal: () => void,
   ) {
     this.buttons = realKeysOf(dev.defaultMatrix)
   }
@@ -156,12 +157,18 @@ export class MouseLayers {
     this.lost = []
   }
 
-  /** Whether the mouse has lost all functions of a profile. */
-  async hasLostAll(): Promise<boolean> {
-    const known = this.cache.configs.find(({ configs }) => configs.length > 0)
-    const told = known && (await this.dev.getKeyConfig(known.profile))
-    const isHeld = (config: KeyConfig) => told?.some(other => this.isSameAction(config, other))
-    return told !== undefined && !known?.configs.some(isHeld)
+  /**
+   * Whether the mouse has lost the functions of the profile that has most. One that is left may be its own, which the file of its
+   * model lacks; what was just written may be lost without a reset.
+   */
+  async wasReset(): Promise<boolean | undefined> {
+    const setOn = ({ profile, configs }: KeyLayerEntry) =>
+      configs.filter(config => !this.doubted.get(profile)?.some(written => isSameKey(written, config)))
+    const [most] = this.cache.configs.toSorted((one, other) => setOn(other).length - setOn(one).length)
+    if (!most || !setOn(most).length) return false
+    const told = await this.dev.getKeyConfig(most.profile)
+    const isLost = (config: KeyConfig) => !told?.some(other => this.isSameAction(config, other))
+    return told && setOn(most).filter(isLost).length * 2 >= setOn(most).length
   }
 
   /** Whether one of these buttons still does what it did. */
@@ -210,7 +217,7 @@ export class MouseLayers {
     this.lost = []
     this.losses = 0
     if (this.isKnown) this.show(this.profiles.shown)
-    tellRefusal()
+    this.tellRefusal()
   }
 
   /** Compares what the mouse stores of two actions of one button; without a config that is its own. */

@@ -12,14 +12,7 @@ import { inheritRecoilDraft } from '@/store/mouse/recoil-drafts'
 import { ButtonCalibration, showButtonTravel } from './button-calibration'
 import { ch585Settings } from './ch585-mouse-settings'
 import { RESTART_TIME } from '../device-state-task'
-import {
-  type EditOutcome,
-  EditService,
-  isBeingReread,
-  isResetByHand,
-  tellFailedReset,
-  tellRefusal,
-} from '../edit-service'
+import { type EditOutcome, EditService, isBeingReread, isResetByHand, tellFailedReset } from '../edit-service'
 import { forgetPairings, isMagnetic } from './magnetic-buttons'
 import { MouseLayers } from './mouse-layers'
 import { dpiFields, MouseProfiles, type MouseSettings } from './mouse-settings'
@@ -59,8 +52,12 @@ export class MouseSyncTask implements SyncTask {
     this.settings =
       dev.type === 'mouse' ? ch585Settings(dev, dj, this.profiles) : pan1080Settings(dev, dj, this.profiles)
     this.group = new SettingGroup([...this.settings.options, this.settings.dpi], dj, dev, this.settings.toldTogether)
-    this.layers = new MouseLayers(dev, dj, this.profiles, this.settings)
-    this.edits = new EditService(dj, edit => this.writeEdit(edit))
+    this.edits = new EditService(
+      dj,
+      edit => this.writeEdit(edit),
+      () => !dj.session.isUnsaved(),
+    )
+    this.layers = new MouseLayers(dev, dj, this.profiles, this.settings, this.edits.tellRefusal)
     if (dev.deviceType.other?.hasRecoilControl) this.recoil = new RecoilTables(dev, dj)
     if (dev.type !== 'mouse' || !isMagnetic(dev)) return
     this.magnetic = dev
@@ -98,7 +95,7 @@ export class MouseSyncTask implements SyncTask {
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
       // One that sleeps tells nothing; what changed is read when it wakes.
       if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
-      if (this.layers.isKnown && this.group.isSettled) await this.writeEdits()
+      if (this.layers.isKnown && this.group.isSettled && !this.dj.mayBeReset) await this.writeEdits()
       if (!this.dj.isSleep && this.reliesOnBlock) await this.group.read([block])
       await this.group.write()
       if (this.group.isFollowed(block)) await this.followProfile()
@@ -138,6 +135,7 @@ export class MouseSyncTask implements SyncTask {
     const { dj, dev, group, profiles, recoil, settings } = later as MouseSyncTask
     this.layers.yieldTo(dj.edits.history, keyConfigCacheOf(dev.deviceType))
     this.dj.edits.yieldTo(dj.edits)
+    this.edits.forgetApplied()
     // The levels that were set there are those of another profile. A reset concerns all.
     if (profiles.shown !== this.profiles.shown && !dj.edits.history.wasReset) settings.dpi.forget()
     this.group.yieldTo(group)
@@ -156,13 +154,14 @@ export class MouseSyncTask implements SyncTask {
       this.dj.edits.acceptReset()
     }
     this.layers.forget()
+    this.edits.forgetApplied()
     this.group.forget(() => {
       恢复灯效设置(this.dj)
       this.profiles.forget()
     })
   }
 
-  wasReset = () => this.layers.hasLostAll()
+  wasReset = () => this.layers.wasReset()
 
   doubt(): void {
     this.layers.doubtMemory()
@@ -206,6 +205,7 @@ export class MouseSyncTask implements SyncTask {
   }
 
   private async writeEdits(): Promise<void> {
+    this.edits.tellHeld()
     if (!this.dj.isSleep) await this.layers.writeLost()
     if (!this.dj.edits.size) return
     const loss = await this.edits.serve()
@@ -214,7 +214,7 @@ export class MouseSyncTask implements SyncTask {
     if (loss !== 'done') {
       await this.layers.readAnew(this.profiles.shown)
       this.layers.show(this.profiles.shown)
-      tellRefusal()
+      this.edits.tellRefusal()
     }
     stateChanged()
   }

@@ -4,7 +4,19 @@ import { magneticKeyboardCommands as commands } from '@/device/families/magnetic
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import { 设置按下 } from '@/store/keys/travel'
 import { stubStorage } from '@/store/storage.test-support'
-import { input, newKeyboard, pass, plugIn, ports, record, startSessions, store, unplug } from '../sessions.test-support'
+import {
+  departures,
+  input,
+  messages,
+  newKeyboard,
+  pass,
+  plugIn,
+  ports,
+  record,
+  startSessions,
+  store,
+  unplug,
+} from '../sessions.test-support'
 
 let keyboard: SimulatedMagneticKeyboard
 
@@ -81,6 +93,18 @@ it('when the colours end, the keyboard is told its own light', async () => {
   keyboard.log.length = 0
   await pass()
   expect(keyboard.log.filter(([command]) => command === commands.SET_LEDPARAM)).toEqual([])
+})
+
+it('a keyboard that leaves before it has its own light again has lost nothing', async () => {
+  const stop = streamColours()
+  await pass(1)
+  stop()
+  departures.length = 0
+  keyboard.fault = () => 'refuse'
+  record().hostLight!.end()
+  await pass(1)
+  await unplug(keyboard)
+  expect([messages, departures.length]).toEqual([[], 1])
 })
 
 it('a page that is about to go gives the keyboard its own light at once, and goes on if it stays', async () => {

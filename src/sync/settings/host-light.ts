@@ -39,7 +39,7 @@ export class HostLightOfKeyboard implements HostLight {
 
   constructor(
     private readonly dev: Pick<KeyboardProtocol, 'sendSyncColor' | 'setLightAtOnce'> & { deviceType: DeviceDescriptor },
-    private readonly light: Pick<SyncedSetting<unknown>, 'insist' | 'isKnown' | 'isEdited'>,
+    private readonly light: Pick<SyncedSetting<unknown>, 'insist' | 'desist' | 'isKnown' | 'isEdited'>,
     private readonly ownLight: () => DeviceLightSetting | undefined,
   ) {
     this.isLeft = models.has(dev.deviceType.id)
@@ -82,6 +82,10 @@ export class HostLightOfKeyboard implements HostLight {
     this.isDriven = false
     this.isOver = isForGood
     stateChanged()
+  }
+
+  giveUp(): void {
+    if (this.isReturning) this.light.desist()
   }
 
   /** The program is about to end, and must not before the keyboard has its own light. That may still have to be read. */

@@ -99,6 +99,12 @@ export class SyncedSetting<T> {
     this.unanswered = Object.keys(this.fieldsOf(this.setting.wanted()))
   }
 
+  /** What the device was to get once more won't reach it. A value that it never had stays unsaved. */
+  desist(): void {
+    this.unanswered = []
+    this.earlier = this.earlier.filter(value => !deepEqual(value, this.held))
+  }
+
   /** Someone may have changed the setting on the device: what is chosen here later counts more. */
   noteChange(): void {
     this.seen ??= this.copy()

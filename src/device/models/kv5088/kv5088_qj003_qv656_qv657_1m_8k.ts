@@ -1,8 +1,9 @@
+import type { TextKey } from '@/languages/strings'
 import type { KeyboardModel } from '../model'
 
 export default {
   family: 'MagneticKeyboardProtocol',
-  own: { colourways: ['星耀白', '利刃银', '暮蝶粉'] },
+  own: { colourways: ['星耀白', '利刃银', '暮蝶粉'] satisfies TextKey[] },
   rows: `
     _
     Esc 1 2 3 4 5 6 7 8 9 0 Minus Equal Back Ins

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { foreign } from '@/common/foreign-text'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import { DJ } from '@/device/core/device-state-model'
 import { messageSubject, stateChanged } from '@/device/core/subjects'
@@ -50,7 +51,7 @@ it('keeps the last effect when the next one fails, and tells why where the user 
   const last = { frames, model: device.deviceType.id }
   store.state_aiLightEffect.result = last
   const making = makeEffect(store)
-  finish(Promise.reject(new Error('帧数超过限制: 99/60')))
+  finish(Promise.reject(new generation.EffectFailure(['帧数超过限制: ', foreign('99/60')])))
   await making
   expect(store.state_aiLightEffect).toMatchObject({ result: last, failure: ['帧数超过限制: ', '99/60'] })
   expect(messages).toEqual([['帧数超过限制: ', '99/60']])

@@ -1,7 +1,7 @@
 import { foreign } from '@/common/foreign-text'
 import { setFields } from '@/common/set-fields'
 import { stateChanged, tell } from '@/device/core/subjects'
-import { getString } from '@/languages/strings'
+import { getString, type ShownText, type TextKey } from '@/languages/strings'
 import type { AppStore } from '@/store/app-store'
 import { deviceChosen } from '@/store/connection'
 import { supportDynamicLightEffects } from '@/store/lights/light-support'
@@ -10,7 +10,7 @@ import { handleSaveLightEffect } from '@/store/works/light-saving'
 import { applyLightFrames } from '@/store/works/light-works'
 import type { DJ, LightFrame } from '@/device/core/device-state-model'
 import type { AiEffectState } from '@/store/lights/ai-effect-state'
-import { generateAiLightEffect, runPastedEffectCode } from './generate'
+import { EffectFailure, generateAiLightEffect, runPastedEffectCode } from './generate'
 
 /**
  * The latest effect, if it was made for a keyboard like the one in view. Plugged in again, the same keyboard may have
@@ -29,21 +29,13 @@ function untilOtherKeyboard(model: number) {
   return { signal: ending.signal, stop: () => deviceChosen.unsubscribe(follow) }
 }
 
-/** These are followed by what was found. */
-const beginnings = /^(检测到不允许的语法或全局能力: |帧数超过限制: )([^]*)/
-
-/** A forbidden word is told as the pattern that finds it, which the AI service understands, but no user. */
-const readable = (found: string) => found.replace(/^\/|\/i?$|\\[bs]\*?|\\/g, '')
-
 /** Tells it where the user is: in the panel, or elsewhere. */
-function tellFailure(store: AppStore, text: string): void {
-  const [, beginning, found = ''] = beginnings.exec(text) ?? []
-  const parts = (beginning ? [beginning, readable(found)] : [text]).map(foreign)
+function tellFailure(store: AppStore, parts: ShownText[]): void {
   store.state_aiLightEffect.failure = parts
   if (!store.isAiEffectPanelOpen) tell('error', parts)
 }
 
-const NOT_DESCRIBED = '请先描述想要的灯效'
+const NOT_DESCRIBED: TextKey = '请先描述想要的灯效'
 
 const isDescribed = ({ isPasting, description }: Pick<AiEffectState, 'isPasting' | 'description'>) =>
   isPasting || description.trim() !== ''
@@ -56,7 +48,7 @@ export const failureOf = (effect: Pick<AiEffectState, 'isPasting' | 'description
 export async function makeEffect(store: AppStore): Promise<void> {
   const effect = store.state_aiLightEffect
   if (effect.status === 'loading') return
-  if (!isDescribed(effect)) return tellFailure(store, NOT_DESCRIBED)
+  if (!isDescribed(effect)) return tellFailure(store, [NOT_DESCRIBED])
   const model = store.getCurrentDevice().deviceType.id
   const { result: last, isPasting, program, description } = effect
   const { signal, stop } = untilOtherKeyboard(model)
@@ -77,7 +69,8 @@ export async function makeEffect(store: AppStore): Promise<void> {
     if (!store.isAiEffectPanelOpen) setFields(effect, { isAnnounced: true, isPlaying: false })
   } catch (error) {
     setFields(effect, { result: last, isPlaying: false })
-    if (!signal.aborted) tellFailure(store, (error as Error).message)
+    const { message } = error as Error
+    if (!signal.aborted) tellFailure(store, error instanceof EffectFailure ? error.told : [foreign(message)])
   }
   stop()
   setFields(effect, { status: 'idle', isStreaming: false })

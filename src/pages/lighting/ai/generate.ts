@@ -1,4 +1,5 @@
 import type { DJ } from '@/device/core/device-state-model'
+import type { ShownText } from '@/languages/strings'
 import { answerLimit, getAiMessageClient, reasonIn } from '@/services/ai-message-client'
 import type { AppStore } from '@/store/app-store'
 import { layoutOfDevice } from '@/store/keys/device-layout'
@@ -41,6 +42,13 @@ function canvasOf(store: AppStore, { downsampleAlgorithm = 'area' }: EffectOptio
   } satisfies Omit<SandboxRunRequest, 'javascript'>
 }
 
+/** Why there is no effect, in the parts of its text. */
+export class EffectFailure extends Error {
+  constructor(readonly told: ShownText[]) {
+    super(told.join(''))
+  }
+}
+
 function throwIfAborted({ aborted }: AbortSignal): void {
   if (aborted) throw new DOMException('Aborted', 'AbortError')
 }
@@ -67,7 +75,7 @@ async function askForProgram(
   const answer = await service.generateKeyboardEffect(question, answerLimit(signal)).catch((error: unknown) => {
     throwIfAborted(signal)
     console.error(error)
-    throw new Error(reasonIn(error) || 'GenerateKeyboardEffect (Canvas) 请求失败')
+    throw new EffectFailure([reasonIn(error) || 'GenerateKeyboardEffect (Canvas) 请求失败'])
   })
   return answer.code
 }
@@ -92,13 +100,13 @@ export async function generateAiLightEffect(
     const message = effectRequest({ description, mode, maxFrames, width, height, keys }, attempts)
     const javascript = programInAnswer(await askForProgram(message, canvas, device, signal))
     if (!javascript) {
-      throw new Error('未能从服务器响应中提取有效 Canvas 代码（期望格式: {"javascript":"..."}）')
+      throw new EffectFailure(['未能从服务器响应中提取有效 Canvas 代码（期望格式: {"javascript":"..."}）'])
     }
     const result = await runInSandbox({ ...canvas, javascript }, RUN_TIME)
     if (result.success) return result
     attempts.push({ javascript, clientError: result.error })
   }
-  throw new Error('AI多次编写的灯效程序都无法运行，请换一种描述再试')
+  throw new EffectFailure(['AI多次编写的灯效程序都无法运行，请换一种描述再试'])
 }
 
 /** Runs a drawing program that the user brings along. Fails with a text for the user. */
@@ -108,8 +116,8 @@ export async function runPastedEffectCode(
   options: EffectOptions = {},
 ): Promise<DrawnEffect> {
   const javascript = programInText(text)
-  if (!javascript) throw new Error('请先粘贴可执行的 Canvas 灯效 JavaScript 代码')
+  if (!javascript) throw new EffectFailure(['请先粘贴可执行的 Canvas 灯效 JavaScript 代码'])
   const result = await runInSandbox({ ...canvasOf(store, options), javascript }, RUN_TIME)
-  if (!result.success) throw new Error(result.error)
+  if (!result.success) throw new EffectFailure(result.told)
   return result
 }

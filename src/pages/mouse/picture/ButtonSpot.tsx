@@ -3,7 +3,7 @@ import { foreign } from '@/common/foreign-text'
 import { isSameKey, type KeyConfig, type KeyIdentity } from '@/device/core/key-config'
 import { macroText } from '@/keyboards/binding-text'
 import { resolveKeyLabel } from '@/keyboards/key-label'
-import { getString, joined, type ShownText } from '@/languages/strings'
+import { getString, joined, type ShownText, type TextKey } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { ButtonTip, type TipPlace } from './ButtonTip'
 import type { HotSpot, MouseLayoutRecord } from './mouse-layouts'
@@ -20,7 +20,7 @@ export function buttonName({ code, order }: Spot): string {
 }
 
 const GUN = '_枪械'
-const DISABLED = '禁用按键'
+const DISABLED: TextKey = '禁用按键'
 
 const configOf = (spot: Spot, configs: KeyConfig[]) => configs.find(other => isSameKey(other, keyOf(spot)))
 

@@ -1,3 +1,5 @@
+import { failed } from './sandbox-run'
+
 const LONGEST_PROGRAM = 16_000
 
 /**
@@ -29,10 +31,13 @@ const forbidden = [
   /\bfor\s*\(\s*;\s*;\s*\)/i,
 ]
 
+/** Users can't read the pattern that finds a word. */
+const wordIn = ({ source }: RegExp) => source.replace(/\\[bs]\*?|\\/g, '')
+
 /** What is wrong with the text of a program, if anything is. */
-export function faultIn(program: string): string | undefined {
-  if (!program.trim()) return 'LLM 没有返回可执行代码'
-  if (program.length > LONGEST_PROGRAM) return 'LLM 返回的代码过长，已拒绝执行'
+export function faultIn(program: string) {
+  if (!program.trim()) return failed('LLM 没有返回可执行代码')
+  if (program.length > LONGEST_PROGRAM) return failed('LLM 返回的代码过长，已拒绝执行')
   const pattern = forbidden.find(pattern => pattern.test(program))
-  return pattern && `检测到不允许的语法或全局能力: ${pattern}`
+  return pattern && failed('检测到不允许的语法或全局能力: ', [], String(pattern), wordIn(pattern))
 }

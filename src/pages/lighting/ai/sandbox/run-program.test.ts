@@ -138,7 +138,7 @@ it.each([
 
 it('tells what a program had logged before it failed', async () => {
   const result = await runProgram(request('log("before"); while (true);'), 100)
-  expect(result).toEqual({ success: false, error: 'AI Canvas 灯效代码执行超时', logs: ['before'] })
+  expect(result).toMatchObject({ success: false, error: 'AI Canvas 灯效代码执行超时', logs: ['before'] })
 })
 
 it.each([

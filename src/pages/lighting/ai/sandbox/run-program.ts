@@ -6,6 +6,7 @@ import {
   type QuickJSWASMModule,
 } from 'quickjs-emscripten-core'
 import { clamp } from '@/common/clamp'
+import { foreign } from '@/common/foreign-text'
 import drawingInterface from './drawing-interface.js?raw'
 import { lightFrameOf } from './key-colours'
 import { faultIn } from './program-checks'
@@ -129,9 +130,9 @@ function judge(
   { error, frameCount, frames, logs }: ReturnType<typeof draw>,
 ) {
   const { maxFrames, requestedMode } = request
-  if (error) return failed(isOutOfMemory(error) ? TOO_LATE : error, logs)
+  if (error) return failed(isOutOfMemory(error) ? TOO_LATE : foreign(error), logs)
   if (!frames.length) return failed('代码执行完成，但没有生成任何 Canvas 帧', logs)
-  if (frameCount > maxFrames) return failed(`帧数超过限制: ${frameCount}/${maxFrames}`, logs)
+  if (frameCount > maxFrames) return failed('帧数超过限制: ', logs, `${frameCount}/${maxFrames}`)
   const mode = requestedMode === 'dynamic' && frames.length > 1 ? 'dynamic' : 'static'
   const canvasFrames = mode === 'dynamic' ? frames : frames.slice(0, 1)
   const mapping = { ...request, ...surface }
@@ -149,7 +150,7 @@ export const loadEngine = () => newQuickJSWASMModuleFromVariant(variant)
 
 export async function runProgram(request: SandboxRunRequest, timeoutMs = USUAL_TIME): Promise<SandboxRunResult> {
   const fault = faultIn(request.javascript)
-  if (fault) return failed(fault)
+  if (fault) return fault
   const surface = surfaceOf(request)
   try {
     return judge(request, surface, draw(await loadEngine(), request, surface, timeoutMs))

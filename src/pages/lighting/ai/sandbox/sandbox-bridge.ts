@@ -1,3 +1,5 @@
+import { foreign } from '@/common/foreign-text'
+import type { ShownText } from '@/languages/strings'
 import {
   failed,
   type SandboxMessage,
@@ -44,10 +46,10 @@ function finish(result: SandboxRunResult): void {
 }
 
 /** Whoever waits behind the program that it was running goes to a new worker. */
-function endWorker(error: string): void {
+function endWorker(reason: ShownText): void {
   worker?.terminate()
   worker = undefined
-  finish(failed(error))
+  finish(failed(reason))
 }
 
 function onReply({ data }: MessageEvent<SandboxReply>): void {
@@ -64,7 +66,7 @@ function getSandboxWorker(): Worker {
   worker = new Worker(new URL('./sandbox.worker.ts', import.meta.url), { type: 'module' })
   worker.onmessage = onReply
   worker.onmessageerror = () => endWorker('Canvas 灯效沙箱 Worker 消息解析失败')
-  worker.onerror = ({ message }) => endWorker(message || 'Canvas 灯效沙箱 Worker 错误')
+  worker.onerror = ({ message }) => endWorker(foreign(message) || 'Canvas 灯效沙箱 Worker 错误')
   return worker
 }
 

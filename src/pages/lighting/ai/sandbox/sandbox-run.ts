@@ -1,4 +1,6 @@
+import { foreign } from '@/common/foreign-text'
 import type { LightFrame } from '@/device/core/device-state-model'
+import type { ShownText } from '@/languages/strings'
 
 /** Where a key stands on the drawing of its keyboard. The middle is also given within that of all keys, from 0 to 1. */
 export interface KeyPosition {
@@ -49,7 +51,16 @@ export interface DrawnEffect {
   logs: string[]
 }
 
-export type SandboxRunResult = ({ success: true } & DrawnEffect) | { success: false; error: string; logs: string[] }
+interface FailedRun {
+  success: false
+  /** For the AI service, which is to do better. */
+  error: string
+  /** For the user: a text, and what was found, if it ends with that. */
+  told: ShownText[]
+  logs: string[]
+}
+
+export type SandboxRunResult = ({ success: true } & DrawnEffect) | FailedRun
 
 export interface SandboxMessage {
   id: number
@@ -62,4 +73,10 @@ export type SandboxReply = { id: number; result: SandboxRunResult } | 'ready'
 
 export const TOO_LATE = 'AI Canvas 灯效代码执行超时'
 
-export const failed = (error: string, logs: string[] = []): SandboxRunResult => ({ success: false, error, logs })
+/** What was found may be `readable` in other words. */
+export const failed = (text: ShownText, logs: string[] = [], found = '', readable = found): FailedRun => ({
+  success: false,
+  error: text + found,
+  told: found ? [text, foreign(readable)] : [text],
+  logs,
+})
