@@ -57,7 +57,10 @@ export class SessionLoop {
     stateChangedSubject.subscribe(when => when === 'live' || hurry())
     deviceOnlineSubject.subscribe(({ type, deviceType }) => {
       const session = this.sessions.get(sessionKeyOf(deviceType))
-      if (session && type === 'sleep') session.hasBeenAway = true
+      if (!session || type !== 'sleep') return
+      // One that was plugged in goes on by radio for a moment, and may have taken something there that its cable does not know.
+      for (const other of this.sessions.values())
+        if (other.record.deviceType.id === deviceType.id) other.hasBeenAway = true
     })
     // While its window was hidden, one that is reached by radio may have been used elsewhere.
     visibilitySubject.subscribe(isVisible => {

@@ -77,6 +77,8 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
   setCurrentProfile(profile: number): Promise<boolean>
   /** Its user chose another profile on the keyboard. No travel is written until the profile is asked for or set. */
   leaveProfile(): void
+  /** Another computer may have set travels: whole tables are read again before they are written. */
+  forgetTravels(): void
   /** A read that ends without an answer once nobody wants it any more: by radio others would wait for it for seconds. */
   readWhile<T>(isWanted: () => boolean, read: () => Promise<T>): Promise<T>
   /** Reads that name some keys tell of those alone, which by radio saves much time. */

@@ -4,9 +4,6 @@ import { ChecksumMode } from '@/device/link/command-frame'
 import { DeviceTransport } from '@/device/link/device-transport'
 import { CHUNK, lastUsed, REPORT, withData } from './reports'
 
-/** The last answer to each question for data, by model and question: most are the same at the next visit. */
-const told = new Map<string, Uint8Array>()
-
 /** Answers to one question of which no two that follow each other are the same. */
 const MOST_ASKS = 6
 
@@ -49,19 +46,15 @@ export abstract class CommandProtocol extends DeviceTransport {
   }
 
   /**
-   * Asks for a report of nothing but data, which does not say what question it answers. Where it may be another one, it has to
-   * come twice, or to be what was told before.
+   * Asks for a report of nothing but data, which does not say what question it answers. Where that may be another one, the
+   * report has to come twice.
    */
   protected async askForData(question: number[]): Promise<Uint8Array | undefined> {
-    const name = [this.deviceType.id, ...question].join()
-    let last = told.get(name)
+    let last: Uint8Array | undefined
     for (let tries = 0; tries < MOST_ASKS; tries++) {
       const reply = await this.commonMsg(question, ChecksumMode.Bit7)
       if (reply?.length !== REPORT) return undefined
-      if (!this.mixesAnswers || (last && sameBytes(last, reply))) {
-        told.set(name, reply)
-        return reply
-      }
+      if (!this.mixesAnswers || (last && sameBytes(last, reply))) return reply
       last = reply
     }
   }

@@ -38,12 +38,12 @@ function withSlot<Table extends MagnetismDraft>(table: Table, { slot, bytes }: S
 }
 
 /** What a keyboard holds after one more value. It stands in the table of all keys, beside it, or in both. */
-function joined(known: MagnetismWrite[], write: MagnetismWrite): MagnetismWrite[] {
+function joined(known: MagnetismDraft[], write: MagnetismWrite): MagnetismDraft[] {
   if (!known.length) return known
   const { op, slot } = write
   const others = known.filter(other => other.op !== op || other.slot !== slot)
   if (slot === undefined) return [...others, write]
-  const isAround = (other: MagnetismWrite) => other.op === op && other.slot === undefined
+  const isAround = (other: MagnetismDraft) => other.op === op && other.slot === undefined
   return [...others.map(other => (isAround(other) ? withSlot(other, { ...write, slot }) : other)), write]
 }
 
@@ -82,7 +82,7 @@ const READING_PAUSE = 50
  */
 export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implements KeyboardProtocol {
   /** What the keyboard is known to hold, since it has told or taken it. A bulk write sends the rest. */
-  private 上一笔的磁轴数据: MagnetismWrite[] = []
+  private 上一笔的磁轴数据: MagnetismDraft[] = []
   /** The profile that this was written to. */
   private profile?: number
   private hasLeftProfile = false
@@ -121,6 +121,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   leaveProfile(): void {
+    this.forgetTravels()
     this.hasLeftProfile = true
   }
 
@@ -197,7 +198,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const known = this.上一笔的磁轴数据
     const switchCodes = slots.map(mode => (mode?.轴体 ? switchCodeOf(mode.轴体) : undefined))
     const switches = this.支持更换轴体 ? [{ op: MagnetismOp.轴体类型, bytes: switchCodes }] : []
-    const writes = await this.completed([...this.bulkWrites(slots), ...switches], known)
+    const writes = await this.completed([...this.bulkWrites(slots), ...switches])
     if (!writes) return false
     const due = writes.filter(write => !known.some(last => deepEqual(last, write)))
     const areSwitches = ({ op }: MagnetismWrite) => op === MagnetismOp.轴体类型
@@ -254,7 +255,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   reset(): Promise<boolean> {
-    this.forgetBulkWrite()
+    this.forgetTravels()
     return this.withPause(this.sendMsg([commands.SET_RESET], ChecksumMode.Bit7), RESET_TIME)
   }
 
@@ -310,12 +311,12 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
 
   /** Each profile has its own travels. */
   private noteProfile(profile?: number): void {
-    if (profile === undefined || profile !== this.profile) this.forgetBulkWrite()
+    if (profile === undefined || profile !== this.profile) this.forgetTravels()
     this.profile = profile
   }
 
-  /** After a refused or lost write nobody knows what the keyboard holds. */
-  private forgetBulkWrite(): void {
+  /** Nobody knows what the keyboard holds: a write was refused or got lost, or somebody else may have set something. */
+  forgetTravels(): void {
     this.上一笔的磁轴数据 = []
   }
 
@@ -323,7 +324,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   private async withTables(values: SlotWrite[], known: MagnetismDraft[] = []): Promise<MagnetismWrite[] | undefined> {
     const valuesOf = (op: MagnetismOp) => values.filter(value => value.op === op)
     const tableOf = ({ op, bytes }: SlotWrite): MagnetismDraft =>
-      known.find(table => table.op === op) ?? { op, bytes: Array(SLOTS * bytes.length).fill(undefined) }
+      this.withHeld(known.find(table => table.op === op) ?? { op, bytes: Array(SLOTS * bytes.length).fill(undefined) })
     const isMany = (value: SlotWrite) => {
       const most = this.isWhole(tableOf(value)) ? MOST_SINGLE.known : MOST_SINGLE.unknown
       return value.op !== MagnetismOp.动态键程可选标志 && valuesOf(value.op).length > most * value.bytes.length
@@ -339,15 +340,11 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     this.keys.every(key => !key.original || !hasSwitch(key) || bytes[(key.slot * bytes.length) / SLOTS] !== undefined)
 
   /** With what the keyboard has where they say nothing: as far as it is known, or as it tells. Nothing when it does not tell. */
-  private async completed(
-    drafts: MagnetismDraft[],
-    known: MagnetismWrite[] = [],
-  ): Promise<MagnetismWrite[] | undefined> {
+  private async completed(drafts: MagnetismDraft[]): Promise<MagnetismWrite[] | undefined> {
     const writes: MagnetismWrite[] = []
-    for (const draft of drafts.filter(({ bytes }) => bytes.some(byte => byte !== undefined))) {
+    for (const draft of drafts.filter(({ bytes }) => bytes.some(byte => byte !== undefined)).map(this.withHeld)) {
       const { op, bytes } = draft
-      const before = known.find(write => write.op === op && write.slot === undefined)?.bytes
-      const held = this.isWhole(draft) ? [] : (before ?? (await this.readWhole(op, bytes.length / SLOTS)))
+      const held = this.isWhole(draft) ? [] : await this.readWhole(op, bytes.length / SLOTS)
       if (!held) return undefined
       writes.push({ ...draft, bytes: bytes.map((byte, at) => byte ?? held[at] ?? 0) })
     }
@@ -366,7 +363,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** Sends what the keyboard applies together, and is then known to hold. */
   private async sendPass(writes: MagnetismWrite[]): Promise<boolean> {
     const known = this.上一笔的磁轴数据
-    this.forgetBulkWrite()
+    this.forgetTravels()
     for (const write of writes) if (!(await this.sendMagnetism(write, write === writes.at(-1)))) return false
     this.上一笔的磁轴数据 = writes.reduce(joined, known)
     return true
@@ -466,14 +463,27 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   private async readTable(op: MagnetismOp, width: 1 | 2, keys?: KeyIdentity[]): Promise<number[] | undefined> {
     const isWanted = this.pagesWith(keys, width)
     const bytes = await this.readPagesOf(op, (SLOTS * width) / REPORT, isWanted)
-    if (bytes) this.correct(op, bytes, isWanted)
+    if (bytes) this.noteTold(op, bytes, isWanted)
     return width === 1 ? bytes : bytes && Array.from({ length: SLOTS }, (_, slot) => readU16(bytes, 2 * slot))
   }
 
+  private heldTable = (op: MagnetismOp) =>
+    this.上一笔的磁轴数据.find(table => table.op === op && table.slot === undefined)
+
+  /** A table with what the keyboard is known to hold where it says nothing. */
+  private withHeld = (draft: MagnetismDraft): MagnetismDraft => {
+    const held = draft.slot === undefined ? this.heldTable(draft.op) : undefined
+    return held ? { ...draft, bytes: draft.bytes.map((byte, at) => byte ?? held.bytes[at]) } : draft
+  }
+
   /** A radio link may have lost what the keyboard was believed to hold. */
-  private correct(op: MagnetismOp, told: number[], isTold: (page: number) => boolean = () => true): void {
-    const known = this.上一笔的磁轴数据.find(write => write.op === op && write.slot === undefined)?.bytes
-    if (known?.some((byte, at) => isTold(Math.floor(at / REPORT)) && byte !== told[at])) this.forgetBulkWrite()
+  private noteTold(op: MagnetismOp, told: number[], isTold: (page: number) => boolean = () => true): void {
+    const pages = told.map((byte, at) => (isTold(Math.floor(at / REPORT)) ? byte : undefined))
+    const isOther = (byte: number | undefined, at: number) => byte !== undefined && byte !== (pages[at] ?? byte)
+    if (this.heldTable(op)?.bytes.some(isOther)) this.forgetTravels()
+    if (this.hasLeftProfile) return
+    const others = this.上一笔的磁轴数据.filter(table => table !== this.heldTable(op))
+    this.上一笔的磁轴数据 = [...others, this.withHeld({ op, bytes: pages })]
   }
 
   private modeFrom(

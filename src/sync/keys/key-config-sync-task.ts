@@ -84,7 +84,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async UpLight(): Promise<void> {
-    this.readBack.hasBeenAway = true
+    this.readBack.noteAbsence()
     if (!this.isBeingReset) await this.profile.wasAway()
   }
 

@@ -136,7 +136,9 @@ export class KeyConfigWriter {
   private writeManyStrokes(keys: KeyIdentity[], profile: number): Promise<EditOutcome> {
     if (this.dev.deviceType.connect === 'usb') return this.writeAllModes(profile)
     // A table has the other keys, too: nobody may know what another computer has set there.
-    const held = this.readBack.hasForeignTravels ? undefined : this.reader.cachedModes(profile)
+    const { hasForeignTravels } = this.readBack
+    if (hasForeignTravels) this.dev.forgetTravels()
+    const held = hasForeignTravels ? undefined : this.reader.cachedModes(profile)
     return this.writeStrokes(keys, profile, { all: this.areAll(keys) ? this.allModes(profile) : held })
   }
 

@@ -54,6 +54,8 @@ export class KeyReadBack {
   private isOver = false
   /** The keyboard may have got other travels since they were compared. By radio that takes seconds: only what is set is. */
   hasBeenAway = false
+  /** Where all keys were set since then: by now each of them is in doubt for itself, or was compared. */
+  private readonly setAnew = new Set<string>()
   private readonly comparison: KeyComparison
   private readonly keys: MatrixKey[]
   private readonly isByRadio: boolean
@@ -68,6 +70,12 @@ export class KeyReadBack {
     this.isByRadio = dev.deviceType.connect !== 'usb'
     this.comparison = new KeyComparison(dev, reader, this.keys)
     this.leftovers = new Leftovers(dev.deviceType.id, this.keys)
+  }
+
+  /** The keyboard was out of sight, and may have been used at another computer. */
+  noteAbsence(): void {
+    this.hasBeenAway = true
+    this.setAnew.clear()
   }
 
   /** Whether the keyboard is still to show that it holds what was written to the layers in view. */
@@ -141,10 +149,12 @@ export class KeyReadBack {
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
   private doubtUnsent(place: Place, keys: MatrixKey[], reason: DoubtReason = 'unsent'): void {
     if (!this.isRemembered(place)) return
+    const mayDiffer = this.hasBeenAway && !this.setAnew.has(nameOf(place))
     for (const key of keys) {
       const doubt = { ...place, key, reason }
-      if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
+      if (mayDiffer || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
     }
+    if (keys === this.keys) this.setAnew.add(nameOf(place))
   }
 
   private keysOf = ({ keys }: PendingEdit) =>
