@@ -234,6 +234,24 @@ test('dead zones that were chosen for one profile are not offered to another', a
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('a reset of its twin closes the keys for a moment, and leaves what was begun', async ({
+  page,
+  ports,
+  keyboard,
+}) => {
+  const waiting = page.getByRole('main').getByText('Reading...')
+  await page.goto('/')
+  await key(page, 'KeyW').click()
+  await press(page, 'C')
+  const twin = plugIn(ports)
+  await expect(page.getByRole('banner')).toContainText('QV645 1')
+  await expect(page.getByText('Reading...')).toHaveCount(0)
+  twin.factoryReset()
+  await expect(waiting).toBeVisible()
+  await press(page, 'Apply')
+  await expect.poll(() => actionOf(keyboard, 'KeyW')).toEqual([0, 6, 0, 0])
+})
+
 test('rapid trigger and dead zones reach the keyboard', async ({ page, keyboard }) => {
   await openTravels(page)
   await key(page, 'KeyW').click()

@@ -6,7 +6,7 @@ import { isPowerSaving } from '@/store/lights/light-support'
 import styles from './light-params.module.css'
 import { useStoreValue } from './render-hooks'
 import { SelectBox } from './SelectBox'
-import { SvgSlider } from './ValueSlider'
+import { SvgSlider } from './sliders'
 
 interface StrengthProps {
   title: string

@@ -9,7 +9,7 @@ import { fractionOf, valueAt } from './slider-value'
 import { useFigmaWidget } from './use-figma-widget'
 import { useSlider } from './use-slider'
 import { useWidthStep } from './use-width-step'
-import { sliderState } from './ValueSlider'
+import { sliderState } from './sliders'
 
 interface QuantizedSliderProps {
   min?: number

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Slider_TopDeadzone, Slider_上下, Slider_死区 } from '@/templates/sliders'
-import { ReleaseSlider, SvgSlider, TickSlider } from './ValueSlider'
+import { ReleaseSlider, SvgSlider, TickSlider } from './sliders'
 import { fractionOf, valueAt } from './slider-value'
 import { useSlider } from './use-slider'
 import { makeUprightSlider, type UprightTemplate } from './UprightSlider'

@@ -2,6 +2,7 @@ import { beforeAll, describe, expect, it, onTestFinished } from 'vitest'
 import { sessionKeyOf } from '@/device/core/device-descriptor'
 import type { DJ } from '@/device/core/device-state-model'
 import { KeyCode } from '@/device/core/special-key-code'
+import { magneticKeyboardCommands as commands } from '@/device/families/magnetic-keyboard-commands'
 import type { SimulatedMagneticKeyboard } from '@/simulator/devices/magnetic-keyboard'
 import type { SimulatedMouse } from '@/simulator/devices/mouse'
 import { paired, SimulatedReceiver } from '@/simulator/devices/receiver'
@@ -10,12 +11,15 @@ import { plainReceiver } from '@/simulator/devices/simulated-receivers'
 import { handleSwitchDevice } from '@/store/connection'
 import { 恢复出厂设置 } from '@/store/factory-reset'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
+import { isProfileReady } from '@/store/keys/key-layers'
 import { 设置改键 } from '@/store/keys/remap'
 import { 设置RT, 设置按下 } from '@/store/keys/travel'
 import { changeMode, chooseMode, modesOf } from '@/store/lights/light-modes'
 import { selectButton, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { stubStorage } from '@/store/storage.test-support'
+import { randomFrom } from './random-edits.test-support'
 import {
+  messages,
   newDevice,
   newKeyboard,
   newReceiver,
@@ -92,6 +96,7 @@ const pairs = {
 }
 type Pair = keyof typeof pairs
 const kinds = Object.keys(pairs) as Pair[]
+const keyboards = kinds.filter(kind => kind.startsWith('keyboard'))
 
 const show = ({ dj }: Side) => handleSwitchDevice(store, sessionKeyOf(dj.deviceType))
 
@@ -211,24 +216,37 @@ describe.each(kinds)('a %s', kind => {
     expect([own.dj.KB改键设置.显示按键层, settled(own)]).toEqual([2, true])
   })
 
-  it.each(['awake', 'asleep'])('gets, %s, what was set just before the other one was reset by hand', async state => {
-    const [own, other] = await pairs[kind]()
-    await setUp(own)
-    if (state === 'asleep') own.sleep?.()
-    await pass(5)
-    begin(own)
-    remap(own)
-    own.dj.其他设置.debounce = 7
-    const wanted = structuredClone([own.dj.其他设置, own.dj.KB改键设置.所有改键信息[0].configs])
-    other.device.factoryReset()
-    await pass(60)
-    own.wake?.()
-    await pass(60)
-    own.dj.读取设备状态事件 = 'start_开始调用'
-    await pass(60)
-    expect([own.dj.其他设置, own.dj.KB改键设置.所有改键信息[0].configs]).toEqual(wanted)
-    expect(settled(own)).toBe(true)
-  })
+  it.each(['awake', 'asleep', 'by a bad link'])(
+    'gets, %s, what was set just before the other one was reset by hand',
+    async state => {
+      const [own, other] = await pairs[kind]()
+      await setUp(own)
+      if (state === 'asleep') own.sleep?.()
+      let writes = 0
+      if (state === 'by a bad link')
+        own.device.fault = ([command]) => (command < 128 && ++writes < 3 ? (own.sleep ? 'drop' : 'refuse') : undefined)
+      await pass(5)
+      show(own)
+      begin(own)
+      remap(own)
+      own.dj.其他设置.debounce = 7
+      const wanted = structuredClone([own.dj.其他设置, own.dj.KB改键设置.所有改键信息[0].configs])
+      store.板载 = 2
+      await pass(0.3)
+      other.device.factoryReset()
+      await pass(60)
+      own.wake?.()
+      await pass(60)
+      own.dj.读取设备状态事件 = 'start_开始调用'
+      await pass(60)
+      expect(own.dj.KB改键设置.显示按键层).toBe(2)
+      show(own)
+      store.板载 = 1
+      await pass(60)
+      expect([own.dj.其他设置, own.dj.KB改键设置.所有改键信息[0].configs]).toEqual(wanted)
+      expect(settled(own)).toBe(true)
+    },
+  )
 
   it.each([0, 1])('stays on the profile that was chosen on itself %d s after one on the page', async wait => {
     const [own] = await pairs[kind]()
@@ -272,22 +290,89 @@ it.each(kinds)('a %s shows nothing that was set any more, seconds after it was r
   expect([before, given()]).toEqual([1, []])
 })
 
-describe.each(kinds.filter(kind => kind.startsWith('keyboard')))('a %s gets nothing back', kind => {
-  it.each([1, 4, 15])('with a travel that is set %d s after it was reset by hand', async wait => {
-    const [own] = await pairs[kind]()
-    show(own)
+/** What makes it harder to see that a keyboard was reset. The last has functions that the file of its model lacks. */
+const troubles: Record<string, (keyboard: Device) => void> = {
+  'restarts in time': () => {},
+  'restarts slowly'(keyboard) {
+    keyboard.fault = () => 'refuse'
+    setTimeout(() => (keyboard.fault = () => undefined), 6000)
+  },
+  'loses an answer'(keyboard) {
+    let answers = 0
+    keyboard.fault = ([command]) => (command >= 128 && ++answers === 1 ? 'refuse' : undefined)
+  },
+  'has functions of its own': ({ state }) =>
+    void ('layers' in state && state.layers.forEach(([layer]) => layer.splice(0, 8, 3, 0, 226, 0, 3, 0, 233, 0))),
+}
+
+const [first, last] = (process.env.SEEDS ?? '1-2').split('-').map(Number)
+const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i)
+
+describe.each(keyboards)('a %s that was reset by hand and', kind => {
+  const runs = Object.keys(troubles).flatMap(trouble => seeds.map((seed): [string, number] => [trouble, seed]))
+  it.each(runs)('%s keeps a travel that is set later, and gets nothing else back (%i)', async (trouble, seed) => {
+    const random = randomFrom(seed)
+    const [own, other] = await pairs[kind]()
+    const keys = ['KeyW', 'KeyA', 'KeyS', 'KeyD']
     const setTravels = (travel: number) => {
-      store.当前选中按键_多键 = ['KeyW', 'KeyA', 'KeyS', 'KeyD']
+      store.当前选中按键_多键 = keys
       设置按下(store, travel)
+    }
+    show(own)
+    if (trouble === 'has functions of its own') {
+      troubles[trouble](own.device)
+      own.dj.读取设备状态事件 = 'start_开始调用'
+      await pass(30)
     }
     setTravels(0.8)
     设置RT(store, true)
-    await pass(60)
+    await pass(60 + random.next())
     own.device.factoryReset()
-    await pass(wait)
+    troubles[trouble](own.device)
+    await pass(random.pick([0, 1, 3, 15]) * random.next())
+    // Its user may look at the neighbour meanwhile.
+    if (random.below(2)) show(other)
+    await pass(random.next())
+    show(own)
+    while (!isProfileReady(store) || !own.dj.磁轴.所有按键.length) await pass(0.1)
     setTravels(1.5)
     await pass(60)
-    const withRapidTrigger = own.dj.磁轴.所有按键.filter(({ RT }) => RT).map(key => key.按键)
-    expect(withRapidTrigger).toEqual([])
+    const travels = own.dj.磁轴.所有按键.filter(({ 按键 }) => keys.includes(按键))
+    expect(travels.map(({ RT, 行程设置 }) => [RT, 行程设置])).toMatchObject(keys.map(() => [false, { 行程按下: 1.5 }]))
+    expect(messages.filter(({ type }) => type === 'error')).toEqual([])
+  })
+
+  it('whose lights alone were reset forgets the colours of its other modes', async () => {
+    const [own] = await pairs[kind]()
+    const { state } = own.device
+    const [light, settings] = structuredClone([own.dj.light, state.settings])
+    await setUp(own)
+    expect(own.dj.light).not.toEqual(light)
+    state.settings[commands.SET_LEDPARAM] = settings[commands.SET_LEDPARAM]
+    own.device.report(0x0d, 0, 1)
+    await pass(30)
+    expect(own.dj.light).toEqual(light)
+  })
+})
+
+describe.each(kinds)('a %s gets what is set after the other one was reset by hand', kind => {
+  it.each(['sleeps', 'answers nothing'])('although it %s, and is not closed for that', async trouble => {
+    const [own, other] = await pairs[kind]()
+    await setUp(own)
+    if (trouble === 'sleeps') own.sleep?.()
+    else own.device.fault = () => 'refuse'
+    await pass(5)
+    show(own)
+    messages.length = 0
+    other.device.factoryReset()
+    await pass(30)
+    expect(isProfileReady(store)).toBe(true)
+    begin(own)
+    remap(own)
+    own.wake?.()
+    own.device.fault = () => undefined
+    const wanted = structuredClone(own.dj.KB改键设置.所有改键信息[0].configs)
+    await pass(60)
+    expect([settled(own), own.dj.KB改键设置.所有改键信息[0].configs, messages]).toEqual([true, wanted, []])
   })
 })

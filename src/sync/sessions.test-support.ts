@@ -16,7 +16,7 @@ import { AppStore } from '@/store/app-store'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
 import { SessionManager } from './session-manager'
 // Fetched here, since the first reset and the first picture would wait for them in real time.
-import './keys/missed-reset'
+import './keys/reset-check'
 import './screen/screen-upload'
 
 export const ports = new UsbPorts()

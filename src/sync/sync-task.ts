@@ -29,8 +29,8 @@ export interface SyncTask {
   UpLight?(): Promise<void>
   /** A factory reset is asked for, or the device has refused it: only what is edited after it is to stay. */
   expectReset?(isExpected: boolean): void
-  /** Whether the device no longer has what was set on it. It was reset by hand, or a neighbour was. */
-  wasReset?(): Promise<boolean>
+  /** Whether the device no longer has what was set on it. It was reset by hand, or a neighbour was. Nothing when it does not tell. */
+  wasReset?(): Promise<boolean | undefined>
   /** All that is known may be out of date: its user has reset this device, or a neighbour. It is compared at leisure. */
   doubt?(): void
   /** The device was reset: what was known of it no longer counts, and it is about to be read anew. */

@@ -92,7 +92,7 @@ export interface KeyboardProtocol extends DeviceProtocol, KeyboardSettingsProtoc
   /** How keys are pressed comes first, and is told at once: by then one knows which of them are advanced. */
   getMultiMagnetismInfo(
     keys?: KeyIdentity[],
-    onOptions?: (modes: (KeyIdentity & Pick<MagnetismMode, 'option'>)[]) => void,
+    onOptions?: (modes: (KeyIdentity & Pick<MagnetismMode, 'option' | 'fire'>)[]) => void,
   ): Promise<MagnetismMode[] | undefined>
   asStored(mode: MagnetismMode): MagnetismMode
   setMultiMagnetismInfo(modes: MagnetismMode[]): Promise<boolean>

@@ -267,6 +267,8 @@ export class DJ {
   )
   /** What its user has chosen last on the pages, until the device follows. A factory reset undoes it. */
   chosenProfile?: number
+  /** Its user has reset it on itself, or a neighbour whose events look the same: that is still to be found out. */
+  mayBeReset = false
   /** When that was. The same device may be reached in another way, too. */
   profileChosenAt = 0
   磁轴 = new 键盘磁轴设置()
@@ -304,6 +306,11 @@ export class DJ {
   /** Until a factory reset is over the record has what the device had before, and an edit would bring some of that back. */
   get isBeingReset(): boolean {
     return this.恢复默认状态事件 !== IDLE
+  }
+
+  /** Whether its keys can be set. One that sleeps is asked about a reset when it wakes: until then its edits wait. */
+  get areKeysOpen(): boolean {
+    return !this.isBeingReset && (!this.mayBeReset || this.isSleep)
   }
 
   /** The latest key edit that is not on the device yet. Assigning one adds it to the edits that wait. */

@@ -6,7 +6,7 @@ import {
   type MacroEvent,
   type MacroPress,
   recordedLength,
-  usageOf,
+  playableUsageOf,
 } from '@/store/macros/macro-events'
 import { holdsUnkeptMacros, isMacroChanged } from '@/store/macros/macro-list'
 import {
@@ -34,7 +34,7 @@ const noEvents: MacroEvent[] = []
 /** What was pressed, if a macro can play it. */
 function pressOf(event: KeyboardEvent | MouseEvent, isDown: boolean): MacroPress | undefined {
   const { type, code } = getEvent(event, isDown ? 'down' : 'up', 0)
-  const isPlayable = type === 'mouse' ? code : code && usageOf(code)
+  const isPlayable = type === 'mouse' ? code : code && playableUsageOf(code)
   return isPlayable ? ({ type, keyCode: code, isDown } as MacroPress) : undefined
 }
 

@@ -14,8 +14,8 @@ export const totalFnLayers = (store: AppStore): number => layersOf(store)[curren
 
 /** Until the layers of a chosen system are read, those of the last one are shown: an edit would go to them. */
 export function isFnLayerReady(store: AppStore): boolean {
-  const { KB改键设置: keys, isBeingReset } = store.getCurrentDevice()
-  return totalFnLayers(store) > 0 && keys.显示Fn系统 === keys.当前Fn系统 && !isBeingReset
+  const { KB改键设置: keys, areKeysOpen } = store.getCurrentDevice()
+  return totalFnLayers(store) > 0 && keys.显示Fn系统 === keys.当前Fn系统 && areKeysOpen
 }
 
 /** The systems that have Fn layers on the keyboard. */

@@ -68,8 +68,8 @@ export const isLayerRead = (store: AppStore) => currentLayerEntry(store) !== und
 
 /** Until a chosen profile is read, the last one is shown: an edit would go to it. */
 export function isProfileReady(store: AppStore): boolean {
-  const { KB改键设置: keys, isBeingReset } = store.getCurrentDevice()
-  return keys.显示按键层 === keys.当前按键层 && !isBeingReset
+  const { KB改键设置: keys, areKeysOpen } = store.getCurrentDevice()
+  return keys.显示按键层 === keys.当前按键层 && areKeysOpen
 }
 
 /** What keys do on the layer in view. Of a profile that is still being read, it is what is known by now. */

@@ -81,7 +81,7 @@ export const macroTypeToPlayMode = (type?: MacroType): PlayMode =>
   (Object.keys(playModes) as PlayMode[]).find(mode => playModes[mode] === type) ?? '循环次数'
 
 /** Media keys and the like have no usage that a macro could play. */
-export function usageOf(code: string): number {
+export function playableUsageOf(code: string): number {
   const usage = htmlCodeMapHIDCode(code) ?? 0
   return usage <= 255 ? usage : 0
 }
@@ -91,7 +91,7 @@ function stepOf(event: MacroEvent): MacroStep {
   if (event.type === 'position') return { type: 'mouse_move', dx: event.x, dy: event.y }
   const action = event.isDown ? 'down' : 'up'
   return event.type === 'keyboard'
-    ? { type: 'keyboard', action, value: usageOf(event.keyCode) }
+    ? { type: 'keyboard', action, value: playableUsageOf(event.keyCode) }
     : { type: 'mouse_button', action, value: mouseKeys[event.keyCode] ?? KeyCode.Left }
 }
 

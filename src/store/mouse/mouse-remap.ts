@@ -7,7 +7,7 @@ import { tell } from '@/device/core/subjects'
 import type { TextKey } from '@/languages/strings'
 import type { AppStore } from '../app-store'
 import { isItself } from '../keys/key-layers'
-import { usageOf } from '../macros/macro-events'
+import { playableUsageOf } from '../macros/macro-events'
 import { configFromPicks, type 改键类型 } from '../keys/remap'
 
 export type 鼠标改键类型 = 改键类型 | '火力键' | '压枪键' | '禁用按键'
@@ -66,7 +66,9 @@ export function selectButton({ state_鼠标改键: state }: AppStore, button?: K
 function fireConfig({ state_鼠标改键: { 火力键: fire } }: AppStore, key: KeyIdentity): KeyConfig | undefined {
   if (fire.选中的按键 === null && fire.选中的鼠标按键 === null) return undefined
   const usage =
-    fire.选中的鼠标按键 === null ? usageOf(fire.选中的按键 ?? '') : specialKeyActionTable.get(fire.选中的鼠标按键)?.[2]
+    fire.选中的鼠标按键 === null
+      ? playableUsageOf(fire.选中的按键 ?? '')
+      : specialKeyActionTable.get(fire.选中的鼠标按键)?.[2]
   if (usage === undefined) return undefined
   return { type: 'ConfigFunction', ...key, key: '火力' satisfies TextKey, value: [FIRE, usage, fire.间隔, fire.次数] }
 }

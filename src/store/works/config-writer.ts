@@ -97,7 +97,7 @@ export function configTarget(store: AppStore) {
   // Until the device has told its rate, that changes without anybody's choice.
   const reportRate = device.session.isTold() ? device.其他设置.reportRate : undefined
   // A factory reset that is under way brings another layer into use, which is meant then.
-  const places = device.isBeingReset ? undefined : placeOf(device)
+  const places = device.areKeysOpen ? placeOf(device) : undefined
   return { device, places, reportRate, edits: editsSoFar() }
 }
 
@@ -141,7 +141,8 @@ export async function writeConfig(
   const made = await factoryLayerOf(store, config).catch(logged())
   if (!made) return unfetched()
   // Until a reset device has told its settings, the record has those from before, and would not send them again.
-  const isRead = () => placeOf(device)[kind].isShown && (target.places !== undefined || device.session.isTold())
+  const isRead = () =>
+    device.areKeysOpen && placeOf(device)[kind].isShown && (target.places !== undefined || device.session.isTold())
   await until(() => obstacleFor(store, target, kind) !== undefined || isRead(), PATIENCE)
   const late = obstacleFor(store, target, kind) ?? (isRead() ? undefined : refusals.unread)
   if (late) return late

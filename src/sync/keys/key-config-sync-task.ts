@@ -26,11 +26,6 @@ export class KeyConfigSyncTask implements SyncTask {
   private readonly writer: KeyConfigWriter
   private readonly readBack: KeyReadBack
   private readonly view: LayersInView
-  /**
-   * Its user has reset it on the keyboard, or a neighbour. What is written before it was read anew would go to the wrong profile,
-   * and before that is found out would bring back former settings.
-   */
-  private isRestarting = false
   /** What the keyboard held before a reset that may have got lost. */
   private heldBeforeReset?: KeyConfigCache
   /** Layers are still unknown that are not in view. */
@@ -74,7 +69,7 @@ export class KeyConfigSyncTask implements SyncTask {
 
   /** First what may differ from the record, then the other layers and profiles: by radio that takes half a minute. */
   async readOn(): Promise<boolean> {
-    const isReady = !this.isRestarting && this.view.isKnown && !this.dj.isSleep
+    const isReady = !this.dj.mayBeReset && this.view.isKnown && !this.dj.isSleep
     const wasUnsaved = this.dj.session.isUnsaved()
     // Whatever its user sets or chooses meanwhile, here or on the keyboard, doesn't wait for the end of this.
     const isAtLeisure = () =>
@@ -89,7 +84,7 @@ export class KeyConfigSyncTask implements SyncTask {
   }
 
   async UpLight(): Promise<void> {
-    this.readBack.hasBeenAway = true
+    this.readBack.noteAbsence()
     if (!this.isBeingReset) await this.profile.wasAway()
   }
 
@@ -113,8 +108,12 @@ export class KeyConfigSyncTask implements SyncTask {
     await this.view.follow()
   }
 
+  /**
+   * What is written before a keyboard was read anew that its user has reset would go to the wrong profile, and before that is
+   * found out would bring back former settings.
+   */
   private get isBeingReset(): boolean {
-    return this.isRestarting || this.dj.isBeingReset
+    return this.dj.mayBeReset || this.dj.isBeingReset
   }
 
   /** Compares a piece of what is in doubt with the keyboard. False when it does not tell, or is no longer asked. */
@@ -137,7 +136,7 @@ export class KeyConfigSyncTask implements SyncTask {
     const { heldBeforeReset: held } = this
     this.heldBeforeReset = undefined
     if (!held) return
-    const { hasMissedReset } = await import('./missed-reset')
+    const { hasMissedReset } = await import('./reset-check')
     if (!(await hasMissedReset(this.dev, held, this.reader.cache, this.profile.used))) return
     storeKeyConfigs(this.dev.deviceType, held)
     tellFailedReset(this.dj)
@@ -147,25 +146,25 @@ export class KeyConfigSyncTask implements SyncTask {
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     const { announced, uniqueKey } = event
     if (uniqueKey !== this.dev.UNIQUE_KEY) return
-    const isReset = isResetByHand(this.dj, event)
-    if (isReset || announced === '切换磁轴模式') {
+    if (announced === '切换磁轴模式') {
       this.readBack.accept()
       this.service.forgetApplied()
     }
-    this.isRestarting ||= isReset
-    if (isReset || announced === '切配置') this.profile.wasSwitchedByHand()
+    if (announced === '切配置') this.profile.wasSwitchedByHand()
+    if (isResetByHand(this.dj, event)) this.profile.mayBeReset()
   }
 
-  wasReset = () => this.readBack.hasLostAll(this.profile.used)
+  async wasReset(): Promise<boolean | undefined> {
+    const { hasLostSettings } = await import('./reset-check')
+    return hasLostSettings(this.dev, this.reader.cache, this.profile.used, this.readBack.isUnseen)
+  }
 
   doubt(): void {
-    this.isRestarting = false
     this.readBack.doubtMemory()
     this.view.doubt()
   }
 
   forget(reason: ResetReason): void {
-    this.isRestarting = false
     // What was written before the reset is gone with it.
     this.readBack.clear()
     this.service.forgetApplied()

@@ -4,7 +4,6 @@ import type { DJ } from '@/device/core/device-state-model'
 import type { EditHistory } from '@/device/core/edit-history'
 import type { PendingEdit } from '@/device/core/edit-list'
 import { fnEdits, isSameKey, type KeyIdentity } from '@/device/core/key-config'
-import type { MagnetismMode } from '@/device/core/magnetic-types'
 import type { KeyConfigCache } from '@/store/keys/key-config-cache'
 import { codeOf } from '@/store/keys/key-layers'
 import { isAdvanced, isBoundTo, modeOfKey } from '@/store/keys/magnetic-records'
@@ -55,6 +54,8 @@ export class KeyReadBack {
   private isOver = false
   /** The keyboard may have got other travels since they were compared. By radio that takes seconds: only what is set is. */
   hasBeenAway = false
+  /** Where all keys were set since then: by now each of them is in doubt for itself, or was compared. */
+  private readonly setAnew = new Set<string>()
   private readonly comparison: KeyComparison
   private readonly keys: MatrixKey[]
   private readonly isByRadio: boolean
@@ -69,6 +70,12 @@ export class KeyReadBack {
     this.isByRadio = dev.deviceType.connect !== 'usb'
     this.comparison = new KeyComparison(dev, reader, this.keys)
     this.leftovers = new Leftovers(dev.deviceType.id, this.keys)
+  }
+
+  /** The keyboard was out of sight, and may have been used at another computer. */
+  noteAbsence(): void {
+    this.hasBeenAway = true
+    this.setAnew.clear()
   }
 
   /** Whether the keyboard is still to show that it holds what was written to the layers in view. */
@@ -115,21 +122,9 @@ export class KeyReadBack {
     return [...this.doubts.values()].filter(doubt => !isWritten(doubt) && doubt.kind !== 'travel' && !isIdle(doubt))
   }
 
-  /**
-   * Whether the keyboard has lost what was set on it: all functions of a layer or, where each key has its own, the rarest travel
-   * of the profile in use. That takes few questions.
-   */
-  async hasLostAll(usedProfile: number): Promise<boolean> {
-    const layer = this.reader.cache.configs.find(({ sonProfile, configs }) => !sonProfile && configs.length > 0)
-    const modes = this.reader.cachedModes(usedProfile) ?? []
-    const likesOf = ({ option, fire, travel }: MagnetismMode) =>
-      modes.filter(other => other.option === option && other.fire === fire && other.travel === travel).length
-    const set = layer?.configs ?? modes.toSorted((one, other) => likesOf(one) - likesOf(other)).slice(0, 1)
-    const place = layer ? this.comparison.placeOf(layer) : travelsOf(usedProfile)
-    const keys = this.keys.filter(key => set.some(other => isSameKey(other, key)))
-    const doubts = keys.map((key): Doubt => ({ ...place, key, reason: 'sent' }))
-    return doubts.length > 0 && (await this.comparison.compare(place, doubts))?.differing.length === doubts.length
-  }
+  /** Whether a value was written that the radio may have lost. */
+  isUnseen = (place: Place, key: KeyIdentity) =>
+    this.written.some(doubt => isSamePlace(doubt, place) && isSameKey(doubt.key, key))
 
   /** To be told before an edit is written. */
   noteBegun(edit: PendingEdit): void {
@@ -154,10 +149,12 @@ export class KeyReadBack {
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
   private doubtUnsent(place: Place, keys: MatrixKey[], reason: DoubtReason = 'unsent'): void {
     if (!this.isRemembered(place)) return
+    const mayDiffer = this.hasBeenAway && !this.setAnew.has(nameOf(place))
     for (const key of keys) {
       const doubt = { ...place, key, reason }
-      if (this.hasBeenAway || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
+      if (mayDiffer || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
     }
+    if (keys === this.keys) this.setAnew.add(nameOf(place))
   }
 
   private keysOf = ({ keys }: PendingEdit) =>

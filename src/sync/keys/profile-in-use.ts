@@ -61,9 +61,15 @@ export class ProfileInUse {
   /** Whoever goes from one profile to the next doesn't wait until each was read, and edits wait for their own. */
   isWanted = (profile: number) => profile === this.wanted && !this.isInDoubt
 
-  /** Another profile was chosen on the keyboard. No travel may go there that was meant for this one. */
+  /** Another profile was chosen on the keyboard. */
   wasSwitchedByHand(): void {
     this.dj.chosenProfile = undefined
+    this.isInDoubt = true
+    this.dev.leaveProfile()
+  }
+
+  /** The keyboard was reset by hand, or a neighbour. No travel may go to another profile that was meant for this one. */
+  mayBeReset(): void {
     this.isInDoubt = true
     this.dev.leaveProfile()
   }

@@ -157,12 +157,18 @@ export class MouseLayers {
     this.lost = []
   }
 
-  /** Whether the mouse has lost all functions of a profile. */
-  async hasLostAll(): Promise<boolean> {
-    const known = this.cache.configs.find(({ configs }) => configs.length > 0)
-    const told = known && (await this.dev.getKeyConfig(known.profile))
-    const isHeld = (config: KeyConfig) => told?.some(other => this.isSameAction(config, other))
-    return told !== undefined && !known?.configs.some(isHeld)
+  /**
+   * Whether the mouse has lost the functions of the profile that has most. One that is left may be its own, which the file of its
+   * model lacks; what was just written may be lost without a reset.
+   */
+  async wasReset(): Promise<boolean | undefined> {
+    const setOn = ({ profile, configs }: KeyLayerEntry) =>
+      configs.filter(config => !this.doubted.get(profile)?.some(written => isSameKey(written, config)))
+    const [most] = this.cache.configs.toSorted((one, other) => setOn(other).length - setOn(one).length)
+    if (!most || !setOn(most).length) return false
+    const told = await this.dev.getKeyConfig(most.profile)
+    const isLost = (config: KeyConfig) => !told?.some(other => this.isSameAction(config, other))
+    return told && setOn(most).filter(isLost).length * 2 >= setOn(most).length
   }
 
   /** Whether one of these buttons still does what it did. */

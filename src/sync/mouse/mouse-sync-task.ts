@@ -95,7 +95,7 @@ export class MouseSyncTask implements SyncTask {
     await withoutHostLighting(this.dev.deviceType.devAddr, async () => {
       // One that sleeps tells nothing; what changed is read when it wakes.
       if (!this.dj.isSleep && (await this.group.readChanged())) stateChanged()
-      if (this.layers.isKnown && this.group.isSettled) await this.writeEdits()
+      if (this.layers.isKnown && this.group.isSettled && !this.dj.mayBeReset) await this.writeEdits()
       if (!this.dj.isSleep && this.reliesOnBlock) await this.group.read([block])
       await this.group.write()
       if (this.group.isFollowed(block)) await this.followProfile()
@@ -161,7 +161,7 @@ export class MouseSyncTask implements SyncTask {
     })
   }
 
-  wasReset = () => this.layers.hasLostAll()
+  wasReset = () => this.layers.wasReset()
 
   doubt(): void {
     this.layers.doubtMemory()

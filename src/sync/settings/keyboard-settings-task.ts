@@ -1,3 +1,4 @@
+import { deepEqual } from '@/common/deep-equal'
 import { setFields } from '@/common/set-fields'
 import type { KeyboardProtocol } from '@/device/core/device-protocol'
 import type { DJ } from '@/device/core/device-state-model'
@@ -27,6 +28,9 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   private readonly light: ReturnType<typeof mainLightOf>
   private readonly hostLight: HostLightOfKeyboard
   private readonly sideLight: AnySetting
+  private readonly lights: AnySetting[]
+  /** What they were like, as far as that is sure, when lights were reset by hand: these, or those of a neighbour. */
+  private lightsBefore?: unknown[]
   private readonly options: ReturnType<typeof optionSettingsOf>
   private readonly settings: SettingGroup
   private readonly travelTest: ReturnType<typeof travelTestOf>
@@ -45,6 +49,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     this.hostLight = new HostLightOfKeyboard(dev, this.light, () => effectOf(dj.light))
     dj.hostLight = this.hostLight
     this.sideLight = sideLightOf(dev, dj)
+    this.lights = [this.light, this.sideLight]
     this.options = optionSettingsOf(dev, dj)
     this.settings = new SettingGroup([this.light, this.sideLight, ...Object.values(this.options)], dj, dev)
     this.travelTest = travelTestOf(dev, dj)
@@ -85,6 +90,7 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   }
 
   forget(): void {
+    this.lightsBefore = undefined
     this.settings.forget(() => 恢复灯效设置(this.dj))
     if (this.dj.磁轴.模拟测试_是否开始) this.travelTest.insist()
     this.calibration.restart()
@@ -114,7 +120,10 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     if (announced === '清屏完成') this.screen.endClearing()
     if (announced === '重置灯效') void this.followLightReset()
     // What is written before the keyboard was read would bring back what it had.
-    if (isResetByHand(this.dj, event)) this.settings.follow(undefined, RESTART_TIME)
+    if (isResetByHand(this.dj, event)) {
+      this.noteLights()
+      this.settings.follow(undefined, RESTART_TIME)
+    }
     const changed = this.changedBy[announced]
     if (changed) this.settings.follow([changed])
   }
@@ -137,13 +146,33 @@ export class KeyboardSettingsSyncTask implements SyncTask {
   }
 
   private async followLightReset(): Promise<void> {
-    const lights = [this.light, this.sideLight]
-    this.settings.follow(lights, LIGHT_RESET)
+    this.noteLights()
+    this.settings.follow(this.lights, LIGHT_RESET)
     await this.dev.vendorSleep(LIGHT_RESET)
-    // A neighbour's lights may have been reset: what is remembered of other modes here stays.
-    if (this.dj.session.sharesEvents()) return
-    this.settings.forget(() => 恢复灯效设置(this.dj), lights)
-    this.settings.markChanged(...lights)
+    if (!this.dj.session.sharesEvents()) this.forgetLights()
+  }
+
+  private get heldLights(): unknown[] {
+    return this.lights.map(({ setHere }) => setHere.held)
+  }
+
+  private noteLights(): void {
+    const areSure = !this.lights.some(({ isUnsaved, mayHaveChanged }) => isUnsaved || mayHaveChanged)
+    this.lightsBefore = areSure ? this.heldLights : undefined
+  }
+
+  /** If they are as before, a neighbour's were reset: what is remembered of other modes here stays. */
+  private compareLights(): void {
+    if (!this.lightsBefore || !this.lights.every(this.settings.isFollowed)) return
+    const areReset = !deepEqual(this.lightsBefore, this.heldLights)
+    this.lightsBefore = undefined
+    if (areReset) this.forgetLights()
+  }
+
+  private forgetLights(): void {
+    this.lightsBefore = undefined
+    this.settings.forget(() => 恢复灯效设置(this.dj), this.lights)
+    this.settings.markChanged(...this.lights)
   }
 
   /** A keyboard that sleeps tells nothing; what changed is read when it wakes. */
@@ -151,5 +180,6 @@ export class KeyboardSettingsSyncTask implements SyncTask {
     if (this.dj.isSleep) return
     if (await this.ledPower.hasChanged()) this.settings.markChanged(this.light)
     if (await this.settings.readChanged()) stateChanged()
+    this.compareLights()
   }
 }

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
 import { useStoreValue } from '@/kit/render-hooks'
-import { SvgSlider } from '@/kit/ValueSlider'
+import { SvgSlider } from '@/kit/sliders'
 import { getString } from '@/languages/strings'
 import {
   handleClick_组合键_按住单击_单击,

@@ -1,5 +1,5 @@
 import { useStoreValue } from '@/kit/render-hooks'
-import { ReleaseSlider, SvgSlider } from '@/kit/ValueSlider'
+import { ReleaseSlider, SvgSlider } from '@/kit/sliders'
 import { getString, type TextKey } from '@/languages/strings'
 import { travelPrecision } from '@/store/keys/travel'
 import css from './travel.module.css'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { QuantizedSlider } from '@/kit/QuantizedSlider'
 import { useStoreValue } from '@/kit/render-hooks'
-import { SvgSlider } from '@/kit/ValueSlider'
+import { SvgSlider } from '@/kit/sliders'
 import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'

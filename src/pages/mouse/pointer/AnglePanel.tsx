@@ -1,5 +1,5 @@
 import { useStoreValue } from '@/kit/render-hooks'
-import { SvgSlider } from '@/kit/ValueSlider'
+import { SvgSlider } from '@/kit/sliders'
 import { useClosedUntil } from '@/kit/use-closed-until'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
