@@ -42,6 +42,7 @@ describe('with the version server', () => {
   const messages: UserMessage[] = []
   const collect = (message: UserMessage) => void messages.push(message)
   let server: LocalServer
+  beforeAll(loadCatalog)
 
   function connect(description: Partial<DeviceDescriptor>): DJ {
     const deviceType = { id: 3096, type: 'keyboard', connect: 'usb', devAddr: 'a', version: {}, ...description }
@@ -155,7 +156,6 @@ describe('with the version server', () => {
     ['mouse', 0x503b, 3096],
     ['receiver', 0x503e, 9998],
   ])('a %s in its boot loader gets no firmware of another kind of device', async (_, productId, id) => {
-    await loadCatalog()
     const face = { vendorId: 0x3151, productId, usage: 2, usagePage: 0xffff, interfaceNumber: 2 }
     connect({ id: -1, isBoot: true, filter: { type: 'keyboard', ...face } })
     await startRecovery(store, `${id}`)

@@ -22,11 +22,16 @@ export function 取消选择(store: AppStore): void {
   reset_当前选中按键_多键(store)
 }
 
+/** Picks a function of the device, or one of a mouse's buttons, for the selected key or button. */
+export function pickFunction(store: AppStore, name: string | null, button: number | null = null): void {
+  store.改键_选中的特殊按键 = name
+  store.改键_选中的鼠标按键 = button
+}
+
 /** Drops what was picked for a key and not applied: the next one would get it, too. */
 export function dropPicks(store: AppStore): void {
   store.改键_组合键列表_全局 = []
-  store.改键_选中的特殊按键 = null
-  store.改键_选中的鼠标按键 = null
+  pickFunction(store, null)
   store.currentSelectedMacro_键盘设置_宏设置 = undefined
 }
 

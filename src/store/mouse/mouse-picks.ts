@@ -5,7 +5,7 @@ import { KeyCode } from '@/device/core/special-key-code'
 import { tell } from '@/device/core/subjects'
 import type { AppStore } from '../app-store'
 import { codesInCombo } from '../keys/key-layers'
-import { hasOwnPicks } from '../keys/selection'
+import { hasOwnPicks, pickFunction } from '../keys/selection'
 import { currentLayer, FIRE, selectedButton, 设置改键_鼠标 } from './mouse-remap'
 import { createState_鼠标改键, type 鼠标功能页 } from './mouse-remap-state'
 import { followSavedMacro, pickedMacro, pickMacro } from '../macros/picked-macro'
@@ -42,11 +42,6 @@ export function configOfButton(store: AppStore): KeyConfig | undefined {
 export function showCombination(store: AppStore): void {
   const config = configOfButton(store)
   store.改键_组合键列表_全局 = config?.type === 'combo' ? codesInCombo(config) : []
-}
-
-export function pickFunction(store: AppStore, name: string | null, button: number | null = null): void {
-  store.改键_选中的特殊按键 = name
-  store.改键_选中的鼠标按键 = button
 }
 
 export function showFunction(store: AppStore): void {

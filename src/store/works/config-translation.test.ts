@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { deepEqual } from '@/common/deep-equal'
 import { configToMatrix, keysOfMatrix, matrixToConfigs, realKeysOf } from '@/device/codec/key-action-codec'
+import { loadCatalog } from '@/device/catalog/device-catalog'
 import { fullDeviceCatalog } from '@/device/catalog/full-catalog'
 import type { FnSystem } from '@/device/core/catalog-types'
 import { fnMatrixOf } from '@/device/core/device-model'
@@ -36,6 +37,7 @@ let manager: Awaited<ReturnType<typeof startWorksStore>>
 const messages: unknown[] = []
 messageSubject.subscribe(({ message }) => messages.push(message))
 
+beforeAll(loadCatalog)
 beforeAll(async () => void (manager = await startWorksStore()))
 afterAll(() => manager.end())
 

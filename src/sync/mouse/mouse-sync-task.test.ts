@@ -4,7 +4,7 @@ import type { DJ } from '@/device/core/device-state-model'
 import { KeyCode } from '@/device/core/special-key-code'
 import { handleSwitchDevice } from '@/store/connection'
 import { removeKeyConfigCache } from '@/store/keys/key-config-cache'
-import { pickFunction } from '@/store/mouse/mouse-picks'
+import { pickFunction } from '@/store/keys/selection'
 import { 恢复改键_鼠标, 设置改键_鼠标 } from '@/store/mouse/mouse-remap'
 import { messages, newDevice, pass, plugIn, record, startSessions, store, unplug } from '../sessions.test-support'
 

@@ -13,14 +13,11 @@ import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
 import { appStore } from '@/store/app-store'
 import { 设置改键 } from '@/store/keys/remap'
-import { PickList, RemapForm } from './RemapForm'
+import { pickFunction } from '@/store/keys/selection'
+import { PickList } from './KeyChoices'
+import { RemapForm } from './RemapForm'
 
 const functions = Object.keys(deviceFunctionTable) as DeviceFunctionName[]
-
-function pick(functionName: string | null, mouseValue: number | null): void {
-  appStore.改键_选中的特殊按键 = functionName
-  appStore.改键_选中的鼠标按键 = mouseValue
-}
 
 const confirm = () => 设置改键(appStore, appStore.改键_选中的特殊按键 ? '功能键' : '鼠标按键')
 
@@ -29,7 +26,7 @@ export function FunctionKeyPanel() {
   const pickedFunction = useStoreValue(store => store.改键_选中的特殊按键)
   const mouseValue = useStoreValue(store => store.改键_选中的鼠标按键)
   const picked = pickedFunction ?? mouseFunctionOf(mouseValue)
-  useEffect(() => () => pick(null, null), [])
+  useEffect(() => () => pickFunction(appStore, null), [])
   return (
     <RemapForm picked={picked && getString(foreign(picked))} hint={getString('请选择功能')} onConfirm={confirm}>
       <PickList title={getString('功能')} columns={9}>
@@ -39,7 +36,7 @@ export function FunctionKeyPanel() {
             type={name}
             icon={functionIcons[name]}
             isCurrent={name === picked}
-            onClick={() => pick(name, null)}
+            onClick={() => pickFunction(appStore, name)}
           />
         ))}
       </PickList>
@@ -50,7 +47,7 @@ export function FunctionKeyPanel() {
             type={name}
             icon={functionIcons[name]}
             isCurrent={name === picked}
-            onClick={() => pick(null, mouseFunctionTable[name])}
+            onClick={() => pickFunction(appStore, null, mouseFunctionTable[name])}
           />
         ))}
       </PickList>

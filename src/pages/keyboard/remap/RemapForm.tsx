@@ -1,7 +1,6 @@
-import type { CSSProperties, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { keyNameOf } from '@/keyboards/binding-text'
 import { currentFunctionOf } from '@/keyboards/key-tip'
-import { ChoiceGroup } from '@/kit/ChoiceGroup'
 import { useStoreValue } from '@/kit/render-hooks'
 import { StandardButton } from '@/kit/StateButton'
 import { getString } from '@/languages/strings'
@@ -37,23 +36,6 @@ function ConfirmButton({ isReady, onClick }: { isReady: boolean; onClick: () => 
   const isLocked = useStoreValue(isRemapLocked)
   return <StandardButton text={getString('确认应用')} disabled={isLocked || !isReady} onClick={onClick} />
 }
-
-interface PickListProps {
-  title: string
-  columns: number
-  /** Whether its cells may be less high than wide. */
-  shrinks?: boolean
-  children: ReactNode
-}
-
-export const PickList = ({ title, columns, shrinks, children }: PickListProps) => (
-  <section style={{ '--columns': columns } as CSSProperties}>
-    <h3>{title}</h3>
-    <ChoiceGroup label={title} className={css.picks} data-shrinks={shrinks}>
-      {children}
-    </ChoiceGroup>
-  </section>
-)
 
 export function RemapForm({ picked, hint, tools, onConfirm, children }: RemapFormProps) {
   const header = (

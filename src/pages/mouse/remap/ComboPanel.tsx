@@ -1,10 +1,10 @@
 import { useMultilingualKeyCells } from '@/kit/key-texts'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
+import { KeyChoices } from '@/pages/keyboard/remap/KeyChoices'
 import { canPick, onOneLine, pickKey } from '@/pages/keyboard/remap/picks'
 import { appStore } from '@/store/app-store'
 import { showCombination } from '@/store/mouse/mouse-picks'
-import { KeyChoices } from './KeyChoices'
 import { MouseForm } from './MouseForm'
 import { usePicksOfButton } from './use-mouse-buttons'
 
@@ -18,7 +18,12 @@ export function ComboPanel() {
       picked={picked.map(code => onOneLine(all[code] ?? code)).join(' + ')}
       hint={getString('组合键最多可选择3个字符')}
     >
-      <KeyChoices picked={picked} canPick={code => canPick(picked, code)} onPick={code => pickKey(appStore, code)} />
+      <KeyChoices
+        columns={[16, 16]}
+        picked={picked}
+        canPick={code => canPick(picked, code)}
+        onPick={code => pickKey(appStore, code)}
+      />
     </MouseForm>
   )
 }

@@ -5,9 +5,9 @@ import type { KeyCode } from '@/device/core/special-key-code'
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
 import { useStoreValue } from '@/kit/render-hooks'
 import { getString } from '@/languages/strings'
+import { KeyChoices, PickList } from '@/pages/keyboard/remap/KeyChoices'
 import { appStore } from '@/store/app-store'
 import { functionIcons } from '@/templates/icons'
-import { Choices, KeyChoices } from './KeyChoices'
 import css from './remap.module.css'
 
 const buttons = ['鼠标左键', '鼠标右键', '鼠标前进', '鼠标后退', '鼠标滚轮点击'] as const
@@ -27,7 +27,7 @@ export function FireKeyChooser({ onClose }: { onClose: () => void }) {
         </button>
         <h2>{getString('火力键')}</h2>
       </header>
-      <Choices title={getString('鼠标按键')} columns={10}>
+      <PickList title={getString('鼠标按键')} columns={10}>
         {buttons.map(name => (
           <SpecialKeyCell
             key={name}
@@ -37,8 +37,8 @@ export function FireKeyChooser({ onClose }: { onClose: () => void }) {
             onClick={() => choose(null, mouseFunctionTable[name] === button ? null : mouseFunctionTable[name])}
           />
         ))}
-      </Choices>
-      <KeyChoices picked={key ? [key] : []} onPick={code => choose(code, null)} />
+      </PickList>
+      <KeyChoices columns={[16, 16]} picked={key ? [key] : []} onPick={code => choose(code, null)} />
     </div>
   )
 }

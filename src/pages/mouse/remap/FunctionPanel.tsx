@@ -4,11 +4,12 @@ import { mouseFunctionOf, mouseFunctions, mouseFunctionTable } from '@/device/co
 import { SpecialKeyCell } from '@/keyboards/SpecialKeyCell'
 import { requestRedraw, useStoreValue } from '@/kit/render-hooks'
 import { getString, type TextKey } from '@/languages/strings'
+import { PickList } from '@/pages/keyboard/remap/KeyChoices'
 import { appStore } from '@/store/app-store'
-import { functionsFor, pickFunction, showFunction } from '@/store/mouse/mouse-picks'
+import { pickFunction } from '@/store/keys/selection'
+import { functionsFor, showFunction } from '@/store/mouse/mouse-picks'
 import { buttonFunctionIcons } from '@/templates/function-icons'
 import { functionIcons } from '@/templates/icons'
-import { Choices } from './KeyChoices'
 import { MouseForm } from './MouseForm'
 import css from './remap.module.css'
 import { usePicksOfButton } from './use-mouse-buttons'
@@ -52,7 +53,7 @@ export function FunctionPanel() {
   const functions = useStoreValue(functionsFor)
   return (
     <MouseForm picked={picked && getString(foreign(picked))} hint={getString('请选择功能')}>
-      <Choices title={getString('功能')} columns={10}>
+      <PickList title={getString('功能')} columns={10}>
         {functions.map(name =>
           name === '系统睡眠' && getString(name) === name ? (
             <WordCell
@@ -71,8 +72,8 @@ export function FunctionPanel() {
             />
           ),
         )}
-      </Choices>
-      <Choices title={getString('鼠标功能')} columns={10}>
+      </PickList>
+      <PickList title={getString('鼠标功能')} columns={10}>
         {mouseFunctions.map(name => (
           <SpecialKeyCell
             key={name}
@@ -82,7 +83,7 @@ export function FunctionPanel() {
             onClick={() => pickFunction(appStore, null, name === picked ? null : mouseFunctionTable[name])}
           />
         ))}
-      </Choices>
+      </PickList>
     </MouseForm>
   )
 }
