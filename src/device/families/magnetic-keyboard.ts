@@ -64,6 +64,9 @@ const hasSwitch = ({ action }: MatrixKey) => !switchless.some(other => sameBytes
 
 const noTriggers = [0, 0, 0, 0]
 
+/** The table that says how deep each key is pressed just now. */
+const DEPTHS = MagnetismOp.按键按压行程数值
+
 const travelWrites: number[] = [commands.SET_MULTI_MAGNETISM, commands.SET_KEY_MAGNETISM]
 
 /** So many keys for each byte of a value take as long by radio as a table of all, or as one that has to be read before. */
@@ -288,7 +291,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   }
 
   async _getJiaoZhunXinXi(): Promise<CalibrationReading[] | undefined> {
-    const table = await this.readTable(MagnetismOp.按键按压行程数值, 2)
+    const table = await this.readTable(DEPTHS, 2)
     return (
       table &&
       this.keys.map(({ slot, original, index }) => ({
@@ -450,7 +453,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     isWanted?: (page: number) => boolean,
   ): Promise<number[] | undefined> {
     const request = (page: number) => [readOf(commands.SET_MULTI_MAGNETISM), op, page]
-    return this.readPages(pages, request, isWanted, op === MagnetismOp.按键按压行程数值)
+    return this.readPages(pages, request, isWanted, op === DEPTHS)
   }
 
   /** A table as it stands. Where there are no keys there is nothing. */
@@ -481,7 +484,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const pages = told.map((byte, at) => (isTold(Math.floor(at / REPORT)) ? byte : undefined))
     const isOther = (byte: number | undefined, at: number) => byte !== undefined && byte !== (pages[at] ?? byte)
     if (this.heldTable(op)?.bytes.some(isOther)) this.forgetTravels()
-    if (this.hasLeftProfile) return
+    if (this.hasLeftProfile || op === DEPTHS) return
     const others = this.上一笔的磁轴数据.filter(table => table !== this.heldTable(op))
     this.上一笔的磁轴数据 = [...others, this.withHeld({ op, bytes: pages })]
   }

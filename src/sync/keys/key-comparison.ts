@@ -7,28 +7,8 @@ import type { MagnetismMode } from '@/device/core/magnetic-types'
 import { type KeyConfigCache, storeKeyConfigs } from '@/store/keys/key-config-cache'
 import { modeOfKey } from '@/store/keys/magnetic-records'
 import type { KeyConfigReader } from './key-config-reader'
+import type { Doubt } from './key-doubts'
 import type { KeyValue, Place } from './leftovers'
-
-/** Why a value may not be as it is believed to be, and which one counts when the keyboard holds another. */
-export type DoubtReason =
-  /** It was told, or set, in an earlier visit or before an absence: the keyboard is right. */
-  | 'remembered'
-  /** Its key was given a function. Of how it is pressed that says only that no advanced function hides it. */
-  | 'remapped'
-  /** It was set here, but not sent, since the keyboard was believed to hold it. */
-  | 'unsent'
-  /** It was sent by radio. */
-  | 'sent'
-  /** A later write may have completed an earlier one that broke off: it is looked at once more. */
-  | 'late'
-  /** The keyboard has refused it, and may hold it all the same, or a part of it. */
-  | 'refused'
-
-export interface Doubt extends KeyValue {
-  reason: DoubtReason
-  /** What the keyboard held before it was written: an action in the form in which it is told, or how the key was pressed. */
-  before?: string | MagnetismMode
-}
 
 export interface Comparison {
   differing: Doubt[]

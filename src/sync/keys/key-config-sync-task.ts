@@ -9,7 +9,7 @@ import { forgetKeyConfigsOf, type KeyConfigCache, storeKeyConfigs } from '@/stor
 import { isHostDriven } from '@/store/lights/light-support'
 import { type EditOutcome, EditService, isBeingReread, isResetByHand, tellFailedReset } from '../edit-service'
 import { rememberFactoryDefaults } from './factory-defaults'
-import type { Doubt } from './key-comparison'
+import type { Doubt } from './key-doubts'
 import { KeyConfigReader } from './key-config-reader'
 import { KeyConfigWriter } from './key-config-writer'
 import { KeyReadBack } from './key-read-back'

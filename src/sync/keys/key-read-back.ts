@@ -9,34 +9,12 @@ import { codeOf } from '@/store/keys/key-layers'
 import { isAdvanced, isBoundTo, modeOfKey } from '@/store/keys/magnetic-records'
 import { MOST_LOSSES } from '../edit-service'
 import { subLayersOf } from './factory-defaults'
-import { type Comparison, type Doubt, type DoubtReason, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
+import { type Comparison, isSamePlace, KeyComparison, travelsOf } from './key-comparison'
 import type { KeyConfigReader } from './key-config-reader'
+import { type Doubt, isOpen, isSent, isWritten, KeyDoubts } from './key-doubts'
 import { Leftovers, nameOf, type Place } from './leftovers'
+import { editsFor, layerOf } from './place-edits'
 import { showAroundEdits } from './unwritten-keys'
-
-/** Where the edits of a value belong. */
-const layerOf = ({ kind, profile, fnSys }: Place) => ({
-  type: ({ fn: 'fn键', action: '改键', travel: '磁轴修改' } as const)[kind],
-  profile,
-  fnLayer: profile,
-  fnSystem: fnSys!,
-})
-
-/** It was set here; otherwise the keyboard is right. */
-const isWritten = ({ reason }: Doubt) => reason !== 'remembered'
-
-/** Its user waits until the keyboard has shown what has become of it. */
-const isSent = ({ reason }: Doubt) => ['sent', 'late', 'refused'].includes(reason)
-
-/** Its key was set here, and not only given another function. */
-const isOpen = ({ reason }: Doubt) => reason !== 'remapped'
-
-/** Why a value is in doubt that was so before. */
-function joined(known: DoubtReason, later: DoubtReason): DoubtReason {
-  if (known === later || later === 'refused') return later
-  if (known === 'remembered') return later === 'late' ? known : later
-  return [known, later].every(reason => reason === 'unsent' || reason === 'remapped') ? 'unsent' : 'sent'
-}
 
 /** Slots whose values are compared at once. By radio one or two replies tell them; by cable all take no time. */
 const NEIGHBOURS = { radio: 32, cable: Infinity }
@@ -46,8 +24,7 @@ const NEIGHBOURS = { radio: 32, cable: Infinity }
  * unnoticed, and what was known may have been changed at another computer.
  */
 export class KeyReadBack {
-  /** By place and key: some 1,800 when all that is remembered of a keyboard is in doubt. */
-  private readonly doubts = new Map<string, Doubt>()
+  private readonly doubts = new KeyDoubts()
   /** How often each value got lost. */
   private readonly losses = new Map<string, number>()
   private readonly leftovers: Leftovers
@@ -80,7 +57,7 @@ export class KeyReadBack {
 
   /** Whether the keyboard is still to show that it holds what was written to the layers in view. */
   get isAwaited(): boolean {
-    return this.written.some(doubt => isSent(doubt) && this.isShown(doubt))
+    return this.doubts.written.some(doubt => isSent(doubt) && this.isShown(doubt))
   }
 
   /**
@@ -89,7 +66,7 @@ export class KeyReadBack {
    * is shown again.
    */
   get hasOpenEdits(): boolean {
-    return this.written.some(doubt => isOpen(doubt) && this.isShown(doubt))
+    return this.doubts.written.some(doubt => isOpen(doubt) && this.isShown(doubt))
   }
 
   /** Whether the keyboard has shown that it holds a saved configuration, in view or not. */
@@ -98,12 +75,12 @@ export class KeyReadBack {
       type === 'fn配置修改'
         ? place.fnSys === fnSystem && place.profile === fnLayer
         : !place.fnSys && place.profile === profile
-    return !this.written.some(doubt => isOpen(doubt) && isMeant(doubt))
+    return !this.doubts.written.some(doubt => isOpen(doubt) && isMeant(doubt))
   }
 
   /** Whether a write may have got lost, also on a profile that was left on the keyboard meanwhile. */
   get hasUnseenWrites(): boolean {
-    return this.written.length > 0
+    return this.doubts.written.length > 0
   }
 
   /** What was not written here, and a write of all keys of the profile in view would put back. */
@@ -119,12 +96,12 @@ export class KeyReadBack {
   /** All keys that may play a macro. On further layers only advanced keys do anything. */
   get doubtfulMacros(): Doubt[] {
     const { isIdle } = this
-    return [...this.doubts.values()].filter(doubt => !isWritten(doubt) && doubt.kind !== 'travel' && !isIdle(doubt))
+    return this.doubts.all.filter(doubt => !isWritten(doubt) && doubt.kind !== 'travel' && !isIdle(doubt))
   }
 
   /** Whether a value was written that the radio may have lost. */
   isUnseen = (place: Place, key: KeyIdentity) =>
-    this.written.some(doubt => isSamePlace(doubt, place) && isSameKey(doubt.key, key))
+    this.doubts.written.some(doubt => isSamePlace(doubt, place) && isSameKey(doubt.key, key))
 
   /** To be told before an edit is written. */
   noteBegun(edit: PendingEdit): void {
@@ -147,12 +124,12 @@ export class KeyReadBack {
   }
 
   /** Only what differs from what is remembered is sent. The rest was set as well, and counts more than what is held. */
-  private doubtUnsent(place: Place, keys: MatrixKey[], reason: DoubtReason = 'unsent'): void {
+  private doubtUnsent(place: Place, keys: MatrixKey[], reason: Doubt['reason'] = 'unsent'): void {
     if (!this.isRemembered(place)) return
     const mayDiffer = this.hasBeenAway && !this.setAnew.has(nameOf(place))
     for (const key of keys) {
       const doubt = { ...place, key, reason }
-      if (mayDiffer || this.doubts.has(nameOf(doubt))) this.doubt(doubt)
+      if (mayDiffer || this.doubts.has(doubt)) this.doubts.add(doubt)
     }
     if (keys === this.keys) this.setAnew.add(nameOf(place))
   }
@@ -172,18 +149,18 @@ export class KeyReadBack {
   noteWritten(entries: Partial<KeyConfigCache>, sent?: KeyIdentity): void {
     const places = this.comparison.placesIn(entries)
     if (!this.isByRadio) return places.forEach(place => this.doubtLeftovers(place))
-    for (const change of this.comparison.changesIn(entries)) this.doubt({ ...change, reason: 'sent' })
+    for (const change of this.comparison.changesIn(entries)) this.doubts.add({ ...change, reason: 'sent' })
     // The keyboard was remembered to hold this, and nobody has looked.
     const key = sent && this.keys.find(other => isSameKey(other, sent))
     const doubts = key ? places.map((place): Doubt => ({ ...place, key, reason: 'sent' })) : []
-    for (const doubt of doubts) if (this.doubts.has(nameOf(doubt))) this.doubt(doubt)
+    for (const doubt of doubts) if (this.doubts.has(doubt)) this.doubts.add(doubt)
   }
 
   /** To be told what the keyboard has refused. */
   noteRefused(entries: Partial<KeyConfigCache>): void {
     const changes = this.comparison.changesIn(entries)
     this.leftovers.add(changes)
-    if (!this.isOver) for (const change of changes) this.doubt({ ...change, reason: 'refused' })
+    if (!this.isOver) for (const change of changes) this.doubts.add({ ...change, reason: 'refused' })
   }
 
   /** All that is known now may have changed since it was told, or all of a kind. */
@@ -192,8 +169,7 @@ export class KeyReadBack {
     for (const place of this.comparison.placesIn(this.reader.cache)) {
       if (kind && kind !== place.kind) continue
       for (const key of this.keys) {
-        const doubt: Doubt = { ...place, key, reason: 'remembered' }
-        if (!this.doubts.has(nameOf(doubt))) this.doubts.set(nameOf(doubt), doubt)
+        this.doubts.addRemembered({ ...place, key })
       }
     }
   }
@@ -204,14 +180,14 @@ export class KeyReadBack {
     for (const { profile } of this.reader.cache.磁轴) {
       for (const key of this.keys) {
         const isEdited = profile === edit.profile && edited.includes(key)
-        this.doubt({ ...travelsOf(profile), key, reason: isEdited ? 'sent' : 'remembered' })
+        this.doubts.add({ ...travelsOf(profile), key, reason: isEdited ? 'sent' : 'remembered' })
       }
     }
   }
 
   /** What was written is not to be written again: the keyboard has refused it for good, or has changed by itself. */
   accept(isMeant: (doubt: Doubt) => boolean = () => true): void {
-    const written = this.written.filter(isMeant)
+    const written = this.doubts.written.filter(isMeant)
     this.leftovers.add(written)
     for (const doubt of written) doubt.reason = 'remembered'
   }
@@ -227,7 +203,7 @@ export class KeyReadBack {
       isLater({ ...doubt, kind: 'action' })(doubt.key)
     // Whoever has set one key of a pair may have set the other free.
     this.accept(doubt => isRemapped(doubt) || [doubt.key, ...this.partnersOf(doubt)].some(isLater(doubt)))
-    this.comparison.adopt(known, this.written)
+    this.comparison.adopt(known, this.doubts.written)
   }
 
   private partnersOf({ kind, profile, key }: Doubt): KeyIdentity[] {
@@ -238,7 +214,7 @@ export class KeyReadBack {
 
   /** The keyboard was reset, and holds nothing of all that. */
   clear(): void {
-    this.leftovers.add(this.written)
+    this.leftovers.add(this.doubts.written)
     this.doubts.clear()
     this.losses.clear()
   }
@@ -265,7 +241,7 @@ export class KeyReadBack {
     if (!comparison || !isStillMeant()) return undefined
     const { differing, accept } = comparison
     for (const doubt of some) {
-      this.doubts.delete(nameOf(doubt))
+      this.doubts.end(doubt)
       if (!differing.includes(doubt)) this.losses.delete(nameOf(doubt))
     }
     this.followArrivals(first, some, comparison)
@@ -300,7 +276,7 @@ export class KeyReadBack {
       // Travels go to the profile in use, whichever they were meant for.
       const places = kind === 'travel' ? [value, { ...value, profile }] : [value]
       for (const place of places.filter(this.isRemembered)) {
-        this.doubt({ ...place, before: this.comparison.heldAt(place), reason: 'late' })
+        this.doubts.add({ ...place, before: this.comparison.heldAt(place), reason: 'late' })
       }
     }
   }
@@ -309,17 +285,13 @@ export class KeyReadBack {
   private isRemembered = (place: Place) =>
     (place.kind === 'travel' ? this.reader.cachedModes(place.profile) : this.comparison.layerAt(place)) !== undefined
 
-  private get written(): Doubt[] {
-    return [...this.doubts.values()].filter(isWritten)
-  }
-
   private get next(): Doubt[] {
     const { due } = this
     return due.length ? due : this.doubtfulMacros
   }
 
   private get due(): Doubt[] {
-    return [...this.doubts.values()].filter(this.isShown)
+    return this.doubts.all.filter(this.isShown)
   }
 
   private get isShown(): (doubt: Doubt) => boolean {
@@ -338,24 +310,13 @@ export class KeyReadBack {
     return ({ sonProfile, profile, key }) => sonProfile > 0 && !modeOfKey(advanced.get(profile), key)
   }
 
-  private doubt(doubt: Doubt): void {
-    const known = this.doubts.get(nameOf(doubt))
-    if (!known) return void this.doubts.set(nameOf(doubt), doubt)
-    known.reason = joined(known.reason, doubt.reason)
-    // Of what is only remembered the keyboard knows better, whatever has become of it.
-    if (isWritten(known)) known.before ??= doubt.before
-  }
-
   /** Writes again what got lost. What was lost too often is given up: the record then shows what the keyboard holds. */
   private recover(place: Place, lost: Doubt[]): void {
     const isRefused = (doubt: Doubt) => (this.losses.get(nameOf(doubt)) ?? 0) >= MOST_LOSSES
     for (const doubt of lost) this.losses.set(nameOf(doubt), (this.losses.get(nameOf(doubt)) ?? 0) + 1)
     const refused = lost.filter(isRefused)
-    const edits = this.editsFor(
-      place,
-      lost.filter(doubt => !refused.includes(doubt)),
-    )
-    for (const edit of edits) this.dj.edits.resume(edit)
+    const due = lost.filter(doubt => !refused.includes(doubt)).map(({ key }) => key)
+    for (const edit of editsFor(this.dj, place, due)) this.dj.edits.resume(edit)
     if (!refused.length) return
     for (const doubt of refused) this.losses.delete(nameOf(doubt))
     showAroundEdits(this.dj, () => {
@@ -363,24 +324,5 @@ export class KeyReadBack {
       else this.reader.showProfile(place.profile)
     })
     this.tellRefusal()
-  }
-
-  /** What makes the writer compare the keys with the record, and write what differs. */
-  private editsFor({ kind, profile, fnSys }: Place, doubts: Doubt[]): PendingEdit[] {
-    const { 显示按键层, 当前Fn按键层, 显示Fn系统 } = this.dj.KB改键设置
-    const codes = doubts.flatMap(({ key }) => codeOf(key) ?? [])
-    const advanced = codes.filter(code => this.dj.磁轴.isAdvanced(code))
-    const place = { profile: 显示按键层, fnLayer: 当前Fn按键层, fnSystem: 显示Fn系统, advanced }
-    if (!codes.length) return []
-    if (kind === 'fn') return [{ type: 'fn键', keys: codes, ...place, fnLayer: profile, fnSystem: fnSys! }]
-    if (kind === 'action') return [{ type: '改键', keys: codes, ...place }]
-    // Two keys are bound to each other by a command of their own.
-    const pairs = this.dj.磁轴.snapKeys.map(({ key1, key2 }) => [key1, key2])
-    const lostPairs = pairs.filter(pair => pair.some(code => codes.includes(code)))
-    const others = codes.filter(code => !lostPairs.flat().includes(code))
-    return [
-      ...lostPairs.map((keys): PendingEdit => ({ type: 'snap', keys, ...place })),
-      ...(others.length ? [{ type: '磁轴修改' as const, keys: others, ...place }] : []),
-    ]
   }
 }
