@@ -222,3 +222,27 @@ test('each profile has its own buttons, and a saved one can be put on another', 
       [1, 0, 243, 0],
     ])
 })
+
+test('a mouse whose user has left its buttons, or only looked at one, falls asleep, and is found again as it was left', async ({
+  page,
+  ports,
+}) => {
+  const { mouse } = plugIn(ports, 'receiver').paired
+  await page.goto('/')
+  const inView = page.getByRole('banner').getByRole('button', { name: /^(QV049|Mouse)/ })
+  const sleepAndWake = async () => {
+    mouse.isAwake = false
+    await expect(inView).toContainText('QV049')
+    mouse.isAwake = true
+    await expect(inView).toContainText('Mouse')
+  }
+  await inView.click()
+  await page.getByRole('banner').getByRole('listitem').filter({ hasText: 'Mouse' }).click()
+  await select(page, 'Back')
+  await sleepAndWake()
+  await expect(button(page, '5, Back')).toHaveAttribute('data-look', 'chose')
+  await button(page, 'C').click()
+  await button(page, 'More').click()
+  await sleepAndWake()
+  await expect(button(page, 'More')).toHaveAttribute('aria-current', 'page')
+})

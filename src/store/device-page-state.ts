@@ -81,9 +81,12 @@ const placesIn = (store: AppStore): Partial<AppStore> => ({
   state_鼠标改键: { ...createState_鼠标改键(), 当前选择鼠标功能: store.state_鼠标改键.当前选择鼠标功能 },
 })
 
-/** What its user has begun there: all that another device starts afresh, but for jobs that end with the connection. */
+/**
+ * What its user has begun there: all that another device starts afresh, but for travels, which the page takes from the device,
+ * and for jobs that end with the connection.
+ */
 function workIn(store: AppStore): Partial<AppStore> {
-  const { awaitsReadLayer, calibratedKeyCodeSet, configInWork, ...begun } = new DevicePageState()
+  const { state_行程设置, awaitsReadLayer, calibratedKeyCodeSet, configInWork, ...begun } = new DevicePageState()
   const kept = Object.keys(begun).map(name => [name, store[name as keyof typeof begun]])
   return { ...Object.fromEntries(kept), 按键选择方式: store.按键选择方式 }
 }
@@ -112,16 +115,17 @@ export function resumePages(store: AppStore): void {
 }
 
 /**
- * Puts back what was begun with the device, once it can be changed again: until then nobody begins anything else, but may
- * have gone to another page. It is left out where only the model is known to be the same.
+ * Puts back what was begun with the device, once it was read: no key can be selected before. Whoever has gone to another page
+ * by then, or has selected a button of a mouse, goes on with that. Where only the model is known to be the same, all begins anew.
  */
 export function resumeWork(store: AppStore): void {
   const { resumed } = store
   if (!resumed || !isLayerRead(store)) return
   store.resumed = undefined
-  if (resumed.key !== store.getCurrentDeviceIdAddr() || !deepEqual(resumed.places, placesIn(store))) return
+  const isElsewhere = !deepEqual(resumed.places, placesIn(store)) || store.state_鼠标改键.当前选择的鼠标按键 !== null
+  if (isElsewhere || resumed.key !== store.getCurrentDeviceIdAddr()) return
   setFields(store, deepCopy(resumed.work))
-  for (const code of resumed.markedKeys) store.keyboardState.keys[code].isSelected = true
+  for (const [code, key] of Object.entries(store.keyboardState.keys)) key.isSelected = resumed.markedKeys.includes(code)
 }
 
 /** A keyboard without a language of its own reads as an English one, which has other signs with a key beside Enter. */

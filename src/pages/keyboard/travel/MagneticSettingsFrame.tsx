@@ -9,8 +9,8 @@ import { shouldSwitchBeDisplayed } from '@/store/keys/switch-types'
 import { menuIcons } from '@/templates/icons'
 import { type SideTab, SideTabFrame } from '../SideTabFrame'
 import css from './MagneticSettingsFrame.module.css'
-import { TravelSettingsPanel } from './TravelSettingsPanel'
 
+const TravelSettingsPanel = fetchedPart(() => import('./TravelSettingsPanel'))
 const SwitchTypePanel = fetchedPart(() => withTexts(import('./SwitchTypePanel'), 'switch-checks'))
 const TravelTestPanel = fetchedPart(() => withTexts(import('../checks/TravelTestPanel'), 'switch-checks'))
 const CalibrationOverlay = fetchedDialog(

@@ -133,7 +133,8 @@ const askForKeys = ({ target }: PointerEvent) => {
   if (!(target as Element).closest('button, dialog')) appStore.isHighlightKeyboard = true
 }
 
-export function TravelSettingsPanel() {
+/** When the selected keys act, and when they let go. */
+export default function TravelSettingsPanel() {
   const page = useTravelPage()
   const [isDialogOpen, setDialogOpen] = useOnProfile(false)
   const hasKeys = useStoreValue(store => selectedKeys(store).length > 0)
