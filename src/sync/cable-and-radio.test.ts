@@ -70,6 +70,19 @@ it.each([1, 6])('a keyboard opens by its cable within 3 s, %i s after its radio 
   expect(found).toEqual([true, 1])
 })
 
+it('a keyboard opens by its cable while the system still tries to reach it over Bluetooth', async () => {
+  const radio = newDevice('bluetooth-keyboard')
+  await plugIn(radio)
+  radio.write = () => new Promise(() => {})
+  await plugIn(radio.device)
+  await pass(5)
+  const byCable = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.connect === 'usb')
+  const layers = byCable?.KB改键设置.所有改键信息.length
+  await unplug(radio.device)
+  await unplug(radio)
+  expect(layers).toBe(1)
+})
+
 it.each(['keyboard', 'mouse'] as const)(
   'what is set by cable counts more than what a sleeping %s was to get by radio, and takes nothing else from it',
   async name => {

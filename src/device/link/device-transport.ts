@@ -13,7 +13,7 @@ import { ChecksumMode, encodeCommand } from './command-frame'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import type { DeviceLink, LinkOwner } from './device-link'
 import { dongleLinks } from './dongle-link'
-import { type ExchangeQueue, exchangeQueueOf, modelQueueOf } from './exchange-queue'
+import { type ExchangeQueue, exchangeQueueOf, linksOfModel } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
 import { ReceiverCableLink, ReceiverLink } from './receiver-link'
 import { VendorGate } from './vendor-gate'
@@ -228,7 +228,7 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   private amongLinks<T>(work: () => Promise<T>): Promise<T> {
     const { id, connect } = this.deviceType
     if (!id) return work()
-    return connect === 'usb' ? modelQueueOf(id).runByCable(work) : modelQueueOf(id).runByRadio(work)
+    return connect === 'usb' ? linksOfModel(id).askByCable(work) : linksOfModel(id).askByRadio(work)
   }
 
   /** Devices behind one receiver share its address, and with it the queue. */

@@ -1,4 +1,4 @@
-import { sleep } from '@/common/waiting'
+import { endsWithin, sleep } from '@/common/waiting'
 
 /**
  * Runs the exchanges with one physical interface one after another. A device keeps a single pending reply, so
@@ -38,32 +38,39 @@ export class ExchangeQueue {
 const QUIET = 200
 /** Another device of the model may be asked by cable all the time, as for colours that follow the music. */
 const LONGEST_WAIT = 3000
+/** A cable waits no longer for an answer by radio: that one may hang until its system gives it up. */
+const LONGEST_ANSWER = 1000
 
 /**
  * One keyboard may be reached by its cable and by radio at once, for a moment after it was plugged in, and has a single reply
  * for both. Nobody can tell it from another one of its model. Its user waits for the cable, which needs a tenth of the time.
  */
-class ModelQueue extends ExchangeQueue {
-  private waiting = 0
+class LinksOfModel {
+  private cables = 0
   private askedAt = -Infinity
+  private byRadio: Promise<unknown> = Promise.resolve()
 
-  async runByCable<T>(exchange: () => Promise<T>): Promise<T> {
-    this.waiting++
-    return this.run(exchange).finally(() => {
-      this.waiting--
+  async askByCable<T>(exchange: () => Promise<T>): Promise<T> {
+    this.cables++
+    // One that hangs is waited for once.
+    if (!(await endsWithin(this.byRadio, LONGEST_ANSWER))) this.byRadio = Promise.resolve()
+    return exchange().finally(() => {
+      this.cables--
       this.askedAt = performance.now()
     })
   }
 
-  async runByRadio<T>(exchange: () => Promise<T>): Promise<T> {
-    const isBusy = () => this.waiting > 0 || performance.now() - this.askedAt < QUIET
+  async askByRadio<T>(exchange: () => Promise<T>): Promise<T> {
+    const isBusy = () => this.cables > 0 || performance.now() - this.askedAt < QUIET
     for (let waited = 0; waited < LONGEST_WAIT && isBusy(); waited += QUIET) await sleep(QUIET)
-    return this.run(exchange)
+    const answer = exchange()
+    this.byRadio = answer.catch(() => {})
+    return answer
   }
 }
 
 const queues = new Map<string, ExchangeQueue>()
-const modelQueues = new Map<number, ModelQueue>()
+const models = new Map<number, LinksOfModel>()
 
 /** Several objects may stand on one interface: the identification probe, the device, its receiver. */
 export function exchangeQueueOf(devicePath: string): ExchangeQueue {
@@ -72,11 +79,10 @@ export function exchangeQueueOf(devicePath: string): ExchangeQueue {
   return queue
 }
 
-/** All devices of a model. */
-export function modelQueueOf(id: number): ModelQueue {
-  const queue = modelQueues.get(id) ?? new ModelQueue()
-  modelQueues.set(id, queue)
-  return queue
+export function linksOfModel(id: number): LinksOfModel {
+  const links = models.get(id) ?? new LinksOfModel()
+  models.set(id, links)
+  return links
 }
 
 /** The interface is gone: what still hangs on it must not hold up the next device at its address. */
