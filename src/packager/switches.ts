@@ -10,7 +10,7 @@ export function readSwitches<Options extends NonNullable<ParseArgsConfig['option
   } catch (error) {
     const [reason] = (error as Error).message.split('. ')
     const known = names.map(name => `--${name}`).join(', ')
-    console.error(`${reason}. Behind "--", which npm needs before them, there can be: ${known}`)
+    console.error(`${reason}. Write "--" before the switches, which are: ${known}`)
     process.exit(1)
   }
 }
