@@ -53,6 +53,23 @@ const devices = {
   },
 }
 
+it.each([1, 6])('a keyboard opens by its cable within 3 s, %i s after its radio began to be read', async seconds => {
+  removeKeyConfigCache(3096)
+  const device = newKeyboard()
+  const radio = paired(device)
+  const receiver = new SimulatedReceiver(plainReceiver, { keyboard: radio })
+  ports.plugIn(receiver)
+  await pass(seconds)
+  ports.plugIn(device)
+  setTimeout(() => (radio.isAwake = false), 300)
+  await pass(3)
+  const byCable = store.getCurrentDeviceList().find(({ deviceType }) => deviceType.connect === 'usb')
+  const found = [byCable?.session.isTold(), byCable?.KB改键设置.所有改键信息.length]
+  await unplug(device)
+  await unplug(receiver)
+  expect(found).toEqual([true, 1])
+})
+
 it.each(['keyboard', 'mouse'] as const)(
   'what is set by cable counts more than what a sleeping %s was to get by radio, and takes nothing else from it',
   async name => {

@@ -52,7 +52,7 @@ export class EditService {
   constructor(
     private readonly dj: DJ,
     private readonly write: (edit: PendingEdit) => Promise<EditOutcome>,
-    /** Whether the device has shown that it holds a saved configuration. By cable nobody asks. */
+    /** Whether the device holds a saved configuration as a whole, its polling rate included. */
     private readonly isHeld: (edit: PendingEdit) => boolean,
   ) {}
 
@@ -100,11 +100,10 @@ export class EditService {
     return this.applied.length > 0
   }
 
-  /** By radio that is known once the device has shown it: to be called again when it has shown more. */
+  /** To be called again when the device has taken, or shown, more. */
   tellHeld(): void {
-    const isWired = this.dj.deviceType.connect === 'usb'
     // What got lost waits to be written again.
-    const held = this.applied.filter(edit => isWired || (!this.edits.holdsChanges && this.isHeld(edit)))
+    const held = this.applied.filter(edit => !this.edits.holdsChanges && this.isHeld(edit))
     this.applied = this.applied.filter(edit => !held.includes(edit))
     held.forEach(tellHeld)
   }

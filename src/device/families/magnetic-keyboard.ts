@@ -39,7 +39,6 @@ function withSlot<Table extends MagnetismDraft>(table: Table, { slot, bytes }: S
 
 /** What a keyboard holds after one more value. It stands in the table of all keys, beside it, or in both. */
 function joined(known: MagnetismDraft[], write: MagnetismWrite): MagnetismDraft[] {
-  if (!known.length) return known
   const { op, slot } = write
   const others = known.filter(other => other.op !== op || other.slot !== slot)
   if (slot === undefined) return [...others, write]
@@ -84,8 +83,10 @@ const READING_PAUSE = 50
  * advanced mode and switch type; the keyboard keeps each as a table over its 128 slots.
  */
 export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implements KeyboardProtocol {
-  /** What the keyboard is known to hold, since it has told or taken it. A bulk write sends the rest. */
+  /** What the keyboard was sent since the last bulk write, with that. Empty: the next one sends everything. */
   private 上一笔的磁轴数据: MagnetismDraft[] = []
+  /** What it is known to hold, since it has told or taken it. */
+  private held: MagnetismDraft[] = []
   /** The profile that this was written to. */
   private profile?: number
   private hasLeftProfile = false
@@ -321,6 +322,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
   /** Nobody knows what the keyboard holds: a write was refused or got lost, or somebody else may have set something. */
   forgetTravels(): void {
     this.上一笔的磁轴数据 = []
+    this.held = []
   }
 
   /** Values that many keys get go into their table. Nothing when the keyboard does not tell what the others have there. */
@@ -365,10 +367,11 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
 
   /** Sends what the keyboard applies together, and is then known to hold. */
   private async sendPass(writes: MagnetismWrite[]): Promise<boolean> {
-    const known = this.上一笔的磁轴数据
+    const { 上一笔的磁轴数据: sent, held } = this
     this.forgetTravels()
     for (const write of writes) if (!(await this.sendMagnetism(write, write === writes.at(-1)))) return false
-    this.上一笔的磁轴数据 = writes.reduce(joined, known)
+    this.held = writes.reduce(joined, held)
+    if (sent.length) this.上一笔的磁轴数据 = writes.reduce(joined, sent)
     return true
   }
 
@@ -470,8 +473,7 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     return width === 1 ? bytes : bytes && Array.from({ length: SLOTS }, (_, slot) => readU16(bytes, 2 * slot))
   }
 
-  private heldTable = (op: MagnetismOp) =>
-    this.上一笔的磁轴数据.find(table => table.op === op && table.slot === undefined)
+  private heldTable = (op: MagnetismOp) => this.held.find(table => table.op === op && table.slot === undefined)
 
   /** A table with what the keyboard is known to hold where it says nothing. */
   private withHeld = (draft: MagnetismDraft): MagnetismDraft => {
@@ -485,8 +487,8 @@ export class MagneticKeyboardProtocol extends KeyboardLightingProtocol implement
     const isOther = (byte: number | undefined, at: number) => byte !== undefined && byte !== (pages[at] ?? byte)
     if (this.heldTable(op)?.bytes.some(isOther)) this.forgetTravels()
     if (this.hasLeftProfile || op === DEPTHS) return
-    const others = this.上一笔的磁轴数据.filter(table => table !== this.heldTable(op))
-    this.上一笔的磁轴数据 = [...others, this.withHeld({ op, bytes: pages })]
+    const others = this.held.filter(table => table !== this.heldTable(op))
+    this.held = [...others, this.withHeld({ op, bytes: pages })]
   }
 
   private modeFrom(

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { readU32 } from '@/device/core/bytes'
-import { ID_QUERY } from '@/device/core/link-codes'
+import { bluetoothCodes, ID_QUERY } from '@/device/core/link-codes'
 import {
   type DeviceOnlineEvent,
   deviceOnlineSubject,
@@ -70,6 +70,14 @@ describe('a keyboard over Bluetooth', () => {
     keyboard.replyTime = undefined
     expect(await run(ask())).toBeUndefined()
     expect(sentToKeyboard()).toBe(6)
+  })
+
+  it('is asked again when the answer to an earlier question comes beside its own', async () => {
+    const asked = ask()
+    await vi.advanceTimersByTimeAsync(150)
+    keyboard.inputReports.next({ on: 0, reportId: 6, data: Uint8Array.of(bluetoothCodes.COMMAND, PROFILE, 1) })
+    expect(readU32((await run(asked))!, 1)).toBe(ID)
+    expect(sentToKeyboard()).toBe(2)
   })
 
   it.each([250, 350, 550])('never gets a reply %i ms late taken for that to the next question', async time => {

@@ -222,8 +222,13 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
     }
     // One that hangs after it was pulled out holds up nobody.
     const inTurn = () => this.end.cutShort(this.queue.run(turn))
-    const { id } = this.deviceType
-    return this.end.cutShort(id ? modelQueueOf(id).run(inTurn) : inTurn()).finally(() => this.startPolls())
+    return this.end.cutShort(this.amongLinks(inTurn)).finally(() => this.startPolls())
+  }
+
+  private amongLinks<T>(work: () => Promise<T>): Promise<T> {
+    const { id, connect } = this.deviceType
+    if (!id) return work()
+    return connect === 'usb' ? modelQueueOf(id).runByCable(work) : modelQueueOf(id).runByRadio(work)
   }
 
   /** Devices behind one receiver share its address, and with it the queue. */

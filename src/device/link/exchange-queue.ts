@@ -34,8 +34,36 @@ export class ExchangeQueue {
   }
 }
 
+/** Milliseconds without a question by cable after which it has no more. */
+const QUIET = 200
+/** Another device of the model may be asked by cable all the time, as for colours that follow the music. */
+const LONGEST_WAIT = 3000
+
+/**
+ * One keyboard may be reached by its cable and by radio at once, for a moment after it was plugged in, and has a single reply
+ * for both. Nobody can tell it from another one of its model. Its user waits for the cable, which needs a tenth of the time.
+ */
+class ModelQueue extends ExchangeQueue {
+  private waiting = 0
+  private askedAt = -Infinity
+
+  async runByCable<T>(exchange: () => Promise<T>): Promise<T> {
+    this.waiting++
+    return this.run(exchange).finally(() => {
+      this.waiting--
+      this.askedAt = performance.now()
+    })
+  }
+
+  async runByRadio<T>(exchange: () => Promise<T>): Promise<T> {
+    const isBusy = () => this.waiting > 0 || performance.now() - this.askedAt < QUIET
+    for (let waited = 0; waited < LONGEST_WAIT && isBusy(); waited += QUIET) await sleep(QUIET)
+    return this.run(exchange)
+  }
+}
+
 const queues = new Map<string, ExchangeQueue>()
-const modelQueues = new Map<number, ExchangeQueue>()
+const modelQueues = new Map<number, ModelQueue>()
 
 /** Several objects may stand on one interface: the identification probe, the device, its receiver. */
 export function exchangeQueueOf(devicePath: string): ExchangeQueue {
@@ -44,12 +72,9 @@ export function exchangeQueueOf(devicePath: string): ExchangeQueue {
   return queue
 }
 
-/**
- * One keyboard may be reached by its cable and by radio at once, for a moment after it was plugged in, and has a single reply
- * for both. Nobody can tell it from another one of its model.
- */
-export function modelQueueOf(id: number): ExchangeQueue {
-  const queue = modelQueues.get(id) ?? new ExchangeQueue()
+/** All devices of a model. */
+export function modelQueueOf(id: number): ModelQueue {
+  const queue = modelQueues.get(id) ?? new ModelQueue()
   modelQueues.set(id, queue)
   return queue
 }

@@ -44,7 +44,7 @@ export class KeyConfigSyncTask implements SyncTask {
       dj,
       edit => this.writeEdit(edit),
       // Its polling rate is a setting. Whoever turns to another profile hears of this one before that is read.
-      edit => this.readBack.holds(edit) && (this.view.isLeaving || !this.dj.session.isUnsaved()),
+      edit => (this.isWired || this.readBack.holds(edit)) && (this.view.isLeaving || !this.dj.session.isUnsaved()),
     )
     this.readBack = new KeyReadBack(dev, dj, this.reader, this.service.tellRefusal)
     this.view = new LayersInView(dev, dj, this.reader, this.profile)
