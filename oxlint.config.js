@@ -44,8 +44,8 @@ const mayImport = {
   'simulator/cloud/community': ['device/catalog', 'device/codec'],
   // It runs whatever it measures.
   bench: ['simulator', 'packager', 'store', 'sync', 'device'],
-  packager: ['main'],
-  main: [],
+  packager: ['main', 'languages', 'device/catalog'],
+  main: ['languages'],
 }
 
 const knowNoDevice = ['languages', 'main', 'packager', 'common']

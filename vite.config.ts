@@ -1,15 +1,13 @@
 import react from '@vitejs/plugin-react'
 import icons from 'unplugin-icons/vite'
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { inspect } from 'node:util'
 import { type EnvironmentOptions, loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
-import { type ProgramNames, programName } from './src/common/program-name.ts'
-import { companiesApart } from './src/device/catalog/companies-apart.ts'
-import { languageDisplayName, namesOfLanguage } from './src/languages/language-codes.ts'
+import { programName } from './src/common/program-name.ts'
+import { checkedEdition, checkServers, missingIn } from './src/packager/edition-checks.ts'
 import { LICENSES, moreLicenses } from './src/packager/licenses.ts'
 import { contentSecurityPolicy } from './src/shell/content-security-policy.ts'
 
@@ -25,10 +23,11 @@ function reactIcon(svg: string): string {
 }
 
 /** The character set comes first, since browsers look for it at a page's beginning only. */
-const pageHead = (policy?: string): Plugin => ({
+const pageHead = (title: string, policy?: string): Plugin => ({
   name: 'page-head',
   transformIndexHtml: () => [
     { tag: 'meta', attrs: { charset: 'utf-8' } },
+    { tag: 'title', children: title },
     ...(policy ? [{ tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy } }] : []),
   ],
 })
@@ -79,76 +78,6 @@ const fetchedEarly: Plugin = {
 }
 
 const ownEdition = 'TorvenLumis'
-
-const folderOf = (edition: string) => `company/company_${edition}`
-
-const pictures = ['icon.svg', 'topnav_logo.svg', 'APP.png', 'APP.ico', 'APP.icns']
-
-/** Shown without a stack, for which whoever fills in an edition has no use. */
-const mistake = (text: string) => Object.assign(new Error(text), { [inspect.custom]: () => text })
-
-interface EditionConfig extends ProgramNames {
-  company: string
-  language: string[]
-  currentLanguage?: string
-  newSingleDriver?: boolean
-}
-
-function readConfig(file: string): EditionConfig {
-  try {
-    return JSON.parse(readFileSync(pathOf(file), 'utf8'))
-  } catch (error) {
-    throw mistake(`${file}: ${(error as Error).message}`)
-  }
-}
-
-/** Finds what only customers would notice otherwise. */
-function checkedConfig(edition: string): EditionConfig {
-  const editions = readdirSync(pathOf('company')).flatMap(folder => folder.split('company_')[1] ?? [])
-  if (!editions.includes(edition)) throw mistake(`There is no edition "${edition}". There are: ${editions.join(', ')}`)
-  const folder = folderOf(edition)
-  const missing = ['CONFIG.json', ...pictures].filter(name => !existsSync(pathOf(`${folder}/${name}`)))
-  if (missing.length) throw mistake(`${folder} lacks ${missing.join(', ')}`)
-
-  const file = `${folder}/CONFIG.json`
-  const config = readConfig(file)
-  const { company, displayName, language, currentLanguage } = config
-  if (!company || !displayName || !Array.isArray(language) || !language.length)
-    throw mistake(`${file} needs "company", "displayName" and "language", which is a list`)
-  // Those that have tables.
-  const codes = readdirSync(pathOf('src/languages')).filter(code => namesOfLanguage(code).length)
-  const unknown = language.find(name => !codes.some(code => namesOfLanguage(code).includes(name)))
-  if (unknown !== undefined) {
-    const known = codes.map(code => `${namesOfLanguage(code)[0]} (${languageDisplayName(code)})`)
-    throw mistake(`${file}: there is no language "${unknown}". There are: ${known.join(', ')}`)
-  }
-  if (currentLanguage && !language.includes(currentLanguage))
-    throw mistake(`${file}: "currentLanguage" is "${currentLanguage}", which "language" does not offer`)
-  return config
-}
-
-/** Most makers' web editions share their servers, which have settings of their own. */
-function tellOfSharedServers({ company, newSingleDriver }: EditionConfig, settings: Record<string, string>): void {
-  const hasOwn = companiesApart.includes(company) && settings.VITE_DEVICES !== 'all-devices'
-  if (newSingleDriver || hasOwn) return
-  for (const name of ['SHARE_SERVER', 'ACCOUNT_SERVER']) {
-    if (settings[`VITE_${name}`] && !settings[`VITE_WEB_${name}`])
-      console.warn(`VITE_${name} is for the desktop alone: the web edition asks VITE_WEB_${name}, which is not set.`)
-  }
-}
-
-/** Gives the page its edition's name. A mistake in the edition stops the build. */
-function namedPage(edition: string, settings: Record<string, string>): Plugin {
-  let config: EditionConfig
-  return {
-    name: 'edition',
-    config: () => void (config = checkedConfig(edition)),
-    transformIndexHtml(_, { server }) {
-      if (!server) tellOfSharedServers(config, settings)
-      return [{ tag: 'title', children: [ownEdition, 'Full'].includes(edition) ? 'Trevant' : programName(config) }]
-    },
-  }
-}
 
 /** One file with all that it needs: the installed program has no node_modules. */
 const mainScript = (name: string, outDir: string, format: 'es' | 'cjs' = 'es'): EnvironmentOptions => ({
@@ -207,15 +136,18 @@ const shared = {
  */
 export default defineConfig(({ mode, command }) => {
   const other = ['production', 'development', 'test'].includes(mode) ? undefined : mode
-  const edition = folderOf(other ?? ownEdition)
+  const name = other ?? ownEdition
+  const config = checkedEdition(name)
   const settings = loadEnv(mode, pathOf('.'))
+  checkServers(settings)
+  const edition = `company/company_${name}`
+  const title = [ownEdition, 'Full'].includes(name) ? 'Trevant' : programName(config)
   return {
     plugins: [
-      namedPage(other ?? ownEdition, settings),
       react(),
       icons({ compiler: { compiler: reactIcon, extension: 'jsx' } }),
       // Vite's own server puts scripts into the page that no policy would let run.
-      pageHead(command === 'build' ? contentSecurityPolicy(settings) : undefined),
+      pageHead(title, command === 'build' ? contentSecurityPolicy(settings) : undefined),
       fetchedEarly,
       moreLicenses,
     ],
@@ -223,7 +155,12 @@ export default defineConfig(({ mode, command }) => {
     resolve: { alias: { '@edition': pathOf(edition), '@': pathOf('src') } },
     // For index.html, where aliases do not work.
     define: { 'import.meta.env.EDITION_FOLDER': JSON.stringify(edition) },
-    builder: {},
+    builder: {
+      async buildApp(builder) {
+        for (const environment of Object.values(builder.environments)) await builder.build(environment)
+        for (const gap of missingIn('web edition', config, settings)) builder.config.logger.info(gap)
+      },
+    },
     // The start is one file on purpose, and how long a plugin took is no concern of who starts the application.
     build: { chunkSizeWarningLimit: 2000, rolldownOptions: { checks: { pluginTimings: false } } },
     environments: {

@@ -15,7 +15,7 @@ program.stderr.pipe(process.stderr)
 const isReady = new Promise(ready => program.stdout.on('data', text => String(text).includes('exit') && ready()))
 const end = once(program, 'exit')
 
-// The tray speaks English once the page does.
+// The tray comes once the browser runs.
 await Promise.race([isReady, end])
 const browser = await chromium.connectOverCDP(`http://127.0.0.1:${debuggingPort}`)
 await browser.contexts()[0].pages()[0].getByRole('heading', { name: 'Waiting' }).waitFor()

@@ -1,4 +1,15 @@
-export type ServerSetting = `VITE_${string}_SERVER`
+/** The settings of a build that name its servers. */
+export const serverSettings = [
+  'VITE_VERSION_SERVER',
+  'VITE_SHARE_SERVER',
+  'VITE_ACCOUNT_SERVER',
+  'VITE_WEB_SHARE_SERVER',
+  'VITE_WEB_ACCOUNT_SERVER',
+  'VITE_AI_SERVER',
+  'VITE_WEATHER_SERVER',
+] as const
+
+export type ServerSetting = (typeof serverSettings)[number]
 
 /** Addresses of programs that stand in for servers, by the setting that names the real one to a build. */
 export type StandIns = Partial<Record<ServerSetting, string>>

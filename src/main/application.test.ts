@@ -59,9 +59,10 @@ test('a second start ends at once and shows the window of the first, whatever ha
 test('a program that was started at login waits in the tray, which speaks as the page tells it', async () => {
   const toolkit = await start({ isStartedAtLogin: true })
   expect(toolkit.window.isShown).toBe(false)
-  ask(toolkit, 'international', ['show', 'hide', 'exit'])
+  expect(toolkit.menu[0]!.label).toBe('show')
+  ask(toolkit, 'international', ['anzeigen', 'verbergen', 'beenden'])
   ask(toolkit, 'international', ['more', 'than', 'three', 'texts'])
-  expect(toolkit.menu.map(entry => entry?.label)).toEqual(['show', 'hide', undefined, 'exit'])
+  expect(toolkit.menu.map(entry => entry?.label)).toEqual(['anzeigen', 'verbergen', undefined, 'beenden'])
   toolkit.menu[0]!.choose()
   expect(toolkit.window.isShown).toBe(true)
 })

@@ -2,25 +2,24 @@ import { execFileSync } from 'node:child_process'
 import { createPrivateKey, createPublicKey, sign } from 'node:crypto'
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, join, resolve } from 'node:path'
-import { parseArgs } from 'node:util'
 import { loadEnv } from 'vite'
 import { companyFolder, driverAppName, expectedMacBundleId, type MainCompanyConfig } from '@/main/company-config'
+import { missingIn } from './edition-checks'
 import { buildEdition, companyOf, PREFIX } from './editions'
 import { makeProgramFolder } from './program-folder'
+import { readSwitches } from './switches'
 import { untranslated } from './texts.js'
 import { updatePackage } from './update-package'
 
 const BUILDER = 'electron-builder@26.18.1'
 
-const { values: settings } = parseArgs({
-  options: {
-    edition: { type: 'string' },
-    services: { type: 'string' },
-    native: { type: 'string' },
-    system: { type: 'string' },
-    unpacked: { type: 'boolean', default: false },
-    runtime: { type: 'string' },
-  },
+const settings = readSwitches({
+  edition: { type: 'string' },
+  services: { type: 'string' },
+  native: { type: 'string' },
+  system: { type: 'string' },
+  unpacked: { type: 'boolean', default: false },
+  runtime: { type: 'string' },
 })
 
 const company = companyOf(settings.edition)
@@ -36,6 +35,10 @@ function chosenSystem(): 'win' | 'mac' {
   throw new Error('An installer is made on its own system. "--system win --unpacked", or mac, makes a folder anywhere.')
 }
 
+const otherEditions = () => readdirSync('company').filter(name => name.startsWith(PREFIX) && name !== basename(company))
+
+const configOf = (folder: string): MainCompanyConfig => readJson(`company/${folder}/CONFIG.json`)
+
 /** Of two programs with one id, the second replaces the first. */
 function checkId(config: MainCompanyConfig): void {
   const file = `${company}/CONFIG.json`
@@ -44,8 +47,7 @@ function checkId(config: MainCompanyConfig): void {
     const example = `such as "com.example.driver", or "${id}" if users have the program already`
     throw new Error(`${file} needs a "macBundleId" of its own, ${example}`)
   }
-  const others = readdirSync('company').filter(name => name.startsWith(PREFIX) && name !== basename(company))
-  const twin = others.find(name => expectedMacBundleId(readJson(`company/${name}/CONFIG.json`)) === id)
+  const twin = otherEditions().find(name => expectedMacBundleId(configOf(name)) === id)
   if (twin) throw new Error(`${file} needs a "macBundleId" of its own: "${id}" is that of ${twin}`)
 }
 
@@ -115,12 +117,12 @@ function makeUpdate({ updatePublicKey }: MainCompanyConfig): void {
 }
 
 /** What the packages lack, and users would miss. */
-function tellOfGaps({ newSingleDriver }: { newSingleDriver?: boolean }): void {
-  const build = loadEnv(settings.edition ?? 'production', '.')
-  const servers = ['VERSION', 'AI', 'WEATHER', ...(newSingleDriver ? [] : ['SHARE', 'ACCOUNT'])]
-  const missing = servers.map(name => `VITE_${name}_SERVER`).filter(name => !build[name])
-  if (missing.length)
-    console.log(`Where users need these servers, they read that there are none: ${missing.join(', ')}`)
+function tellOfGaps(config: { company: string; newSingleDriver?: boolean }): void {
+  for (const gap of missingIn('desktop program', config, loadEnv(settings.edition ?? 'production', '.')))
+    console.log(gap)
+  // Some need it: it also decides which devices an edition offers.
+  const twin = otherEditions().find(name => configOf(name).company === config.company)
+  if (twin) console.log(`${twin} has the same "company": the version server can't tell its program from this one.`)
   if (!settings.services) console.log('The program reaches no device: "--services" names no local services.')
   if (!settings.native) console.log('The program does not run on macOS: "--native" names no folder.')
   if (!hasCertificate)
@@ -142,7 +144,10 @@ function makePackages(): void {
   tellOfGaps(config)
   const texts = untranslated()
   if (texts.length) console.log(['Texts that are still in English:', ...texts].join('\n  '))
-  console.log(`The packages of version ${config.appVersion || readJson('package.json').version} are in ${output}`)
+  const { version } = readJson('package.json')
+  if (config.appVersion && config.appVersion !== version)
+    console.log(`The program calls itself ${config.appVersion}, as "appVersion" says; package.json has ${version}.`)
+  console.log(`The packages of version ${config.appVersion || version} are in ${output}`)
 }
 
 try {

@@ -1,13 +1,10 @@
 import { commonHidPort, iotManagerPort, rhythmPort, screenCapturePort, systemInfoPort } from '../common/local-ports.ts'
-import { isProtected } from '../common/secure-fetch.ts'
 
 const onThisMachine = (port: number | string) => `http://127.0.0.1:${port}`
 
 /** The servers that the settings of a build name, each VITE_..._SERVER. */
 function serversIn(settings: Record<string, string>): string[] {
   const servers = Object.entries(settings).filter(([name, address]) => name.endsWith('_SERVER') && address)
-  const unprotected = servers.find(([, address]) => !isProtected(address))
-  if (unprotected) throw new Error(`${unprotected.join(' ')} must be reached over HTTPS`)
   return servers.map(([, address]) => new URL(address).origin)
 }
 

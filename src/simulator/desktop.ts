@@ -1,16 +1,16 @@
 import { spawn } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
-import { parseArgs } from 'node:util'
 import { buildEdition } from '@/packager/editions'
 import { makeProgramFolder } from '@/packager/program-folder'
+import { readSwitches } from '@/packager/switches'
 import { chromiumOrigin, type ChromiumSettings, STARTS_AGAIN } from './chromium/chromium-toolkit'
 import { offerNext } from './cloud/next-release'
 import { tellRunningInstance } from './chromium/single-instance'
 import { problem, standIns, startSurroundings, switches } from './surroundings'
 import { tellSurroundings } from './web-files'
 
-const { values: settings } = parseArgs({ options: switches })
+const settings = readSwitches(switches)
 
 const appFolder = resolve(settings.state, 'program')
 const userFolder = resolve(settings.state, 'user')

@@ -1,11 +1,11 @@
 import type { RequestListener } from 'node:http'
-import { parseArgs } from 'node:util'
 import { createServer, type Plugin } from 'vite'
+import { readSwitches } from '@/packager/switches'
 import { HID_PATH, servedHid } from './hid/served-hid'
 import { pageSwitches, problem, standIns, startSurroundings } from './surroundings'
 import { withSurroundings } from './web-files'
 
-const { values: settings } = parseArgs({ options: pageSwitches })
+const settings = readSwitches(pageSwitches)
 
 /** The browser's own HID interface reaches the devices that are plugged into this machine. */
 const hidScript = settings.real ? undefined : '/src/simulator/browser-hid.ts'

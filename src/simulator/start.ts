@@ -1,11 +1,11 @@
-import { parseArgs } from 'node:util'
 import { buildEdition } from '@/packager/editions'
+import { readSwitches } from '@/packager/switches'
 import { HID_PATH, servedHid } from './hid/served-hid'
 import { serve } from './services/local-server'
 import { pageSwitches, problem, standIns, startSurroundings } from './surroundings'
 import { webFiles } from './web-files'
 
-const { values: settings } = parseArgs({ options: pageSwitches })
+const settings = readSwitches(pageSwitches)
 
 async function start(): Promise<void> {
   const page = buildEdition(settings.edition)
