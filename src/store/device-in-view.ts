@@ -325,7 +325,8 @@ export class DeviceInView {
   private isInTheMiddle(device: DJ): boolean {
     const { 当前选中按键_单键: key, 当前选中按键_多键: keys } = this.store
     const isPicking = key !== null || keys.length > 0 || [...openPicks].some(isOpen => isOpen(this.store))
-    return isPicking || device.session.isUnsaved() || holdsUnsavedWork(this.store)
+    const isInDialog = document.querySelector('dialog[open]') !== null
+    return isPicking || isInDialog || device.session.isUnsaved() || holdsUnsavedWork(this.store)
   }
 
   /** Also once that is done or dropped: no page is to go while somebody uses it. */

@@ -138,6 +138,19 @@ describe('a saved configuration', () => {
     }
   })
 
+  it('is for the profile that a keyboard uses, though it is applied before that is told', async () => {
+    playMacro('CapsLock')
+    const id = await saveCurrentLayer()
+    await unplug(keyboard)
+    keyboard = newDevice('keyboard')
+    keyboard.state.profile = 1
+    ports.plugIn(keyboard)
+    while (!record().isOnline) await pass(0.01)
+    const written = writeConfig(store, id)
+    await pass(10)
+    expect([(await written).errCode, keyboard.state.layers[1][0][CAPS * 4]]).toEqual([0, 9])
+  })
+
   it('of a profile that a mouse does not use has the report rate of that profile', async () => {
     await unplug(keyboard)
     const mouse = newDevice('mouse-ch585')

@@ -46,7 +46,7 @@ export function startSessions(): void {
   vi.useFakeTimers()
   const hid: FakeBrowserHid = new FakeBrowserHid(bridgeTo(ports, event => hid.receive(event)))
   vi.stubGlobal('navigator', { userAgent: 'Linux', hid })
-  vi.stubGlobal('document', { addEventListener() {} })
+  vi.stubGlobal('document', { addEventListener() {}, querySelector: () => null })
   const client = new CommonHidClient(service.client)
   vi.spyOn(CommonHidClient, 'getInstance').mockReturnValue(client)
   HidDeviceManager.getInstance().setIOTSwitch(true)

@@ -96,8 +96,10 @@ export function configTarget(store: AppStore) {
   const device = store.getCurrentDevice()
   // Until the device has told its rate, that changes without anybody's choice.
   const reportRate = device.session.isTold() ? device.其他设置.reportRate : undefined
-  // A factory reset that is under way brings another layer into use, which is meant then.
-  const places = device.areKeysOpen ? placeOf(device) : undefined
+  const { chosenProfile, KB改键设置: keys } = device
+  // The layer in use is meant, once the device has told it: a factory reset that is under way brings another one into use.
+  const isPlaceKnown = device.areKeysOpen && (keys.所有改键信息.length > 0 || chosenProfile !== undefined)
+  const places = isPlaceKnown ? placeOf(device) : undefined
   return { device, places, reportRate, edits: editsSoFar() }
 }
 
