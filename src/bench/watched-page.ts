@@ -7,7 +7,7 @@ export type Figures = Record<string, number>
 export const viewport = { width: 1600, height: 900 }
 export const keys = '[data-key]'
 /** The keyboard's first full read goes on after the page is usable. */
-export const READ_TIME = 6000
+export const READ_TIME = 10_000
 export const IDLE_TIME = 3000
 
 declare global {
