@@ -70,6 +70,7 @@ describe('a device that comes back', () => {
     const other = storeWithKeyboard().device
     other.deviceType.id = 1
     const devices = { '3096_test': store.getCurrentDevice(), '3096_twin': storeWithKeyboard().device, '1_other': other }
+    for (const [key, { deviceType }] of Object.entries(devices)) deviceType.devAddr = key.split('_')[1]
     Object.assign(store.deviceDic, devices)
     const see = (...keys: (keyof typeof devices)[]) => {
       for (const [key, device] of Object.entries(devices)) device.isOnline = keys.some(there => there === key)
@@ -99,6 +100,19 @@ describe('a device that comes back', () => {
     expect(seen()).toEqual([HomePage.键盘设置页, {}, [], []])
     for (const key of order) see(key)
     expect(seen()).toEqual([HomePage.键盘设置页, { functions: 2 }, keys, picks])
+  })
+
+  it('finds them as they were, too, when its user has turned to another device and back', () => {
+    const { store, see, press, seen } = away()
+    see('3096_test', '1_other')
+    press()
+    store.openTabs = { functions: 2 }
+    select(store, 'KeyA')
+    handleSwitchDevice(store, '1_other')
+    expect(seen()).toEqual([HomePage.键盘设置页, {}, [], []])
+    handleSwitchDevice(store, '3096_test')
+    resumeWork(store)
+    expect(seen()).toEqual([HomePage.键盘设置页, { functions: 2 }, ['KeyA'], []])
   })
 
   it('leaves alone whoever has gone to another page before it was read', () => {

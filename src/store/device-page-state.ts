@@ -137,9 +137,9 @@ function languageOf(device: DJ): KeyboardLanguage {
 }
 
 /**
- * Lets the pages begin anew for another device in view: in its own language, on the first page. One that has come back by
- * itself finds them as it left them; where only its model is known, the page and its tabs. Keyboards that follow the music
- * go on with it, unless their user has chosen the device.
+ * Lets the pages begin anew for another device in view: in its own language, on the first page. One that was there before
+ * finds them as it left them; where only its model is known, the page and its tabs. Keyboards that follow the music go on
+ * with it, unless their user has chosen the device.
  */
 export function beginPages(store: AppStore, isChosen: boolean): void {
   const device = store.getCurrentDevice()
@@ -150,6 +150,6 @@ export function beginPages(store: AppStore, isChosen: boolean): void {
   store.isFnLayer = false
   resetAllPageState(store)
   prepareKeyMarks(store)
-  store.resumed = isChosen || followsMusic ? undefined : store.leftPages.get(device.deviceType.id)
+  store.resumed = followsMusic ? undefined : store.leftPages.get(device.deviceType.id)
   resumePages(store)
 }
