@@ -216,3 +216,15 @@ it('a keyboard that answers each question with its reply to the one before is re
   await unplug(keyboard)
   expect(changes.toSorted()).toEqual(['A', 'D', 'S', 'W'].map(letter => `触发行程 Key${letter}`))
 })
+
+it.each([1, 2, 3])('a keyboard opens within 5 s though its cable refuses one report in twenty (%i)', async seed => {
+  removeKeyConfigCache(3096)
+  const keyboard = newKeyboard()
+  const { next } = randomFrom(seed)
+  keyboard.fault = () => (next() < 0.05 ? 'refuse' : undefined)
+  ports.plugIn(keyboard)
+  await pass(5)
+  const layers = record().KB改键设置.所有改键信息.length
+  await unplug(keyboard)
+  expect(layers).toBe(1)
+})

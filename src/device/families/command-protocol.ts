@@ -53,6 +53,8 @@ export abstract class CommandProtocol extends DeviceTransport {
     let last: Uint8Array | undefined
     for (let tries = 0; tries < MOST_ASKS; tries++) {
       const reply = await this.commonMsg(question, ChecksumMode.Bit7)
+      // Of a cable that refuses one report in twenty each table would have to be read many times.
+      if (!reply && this.CONNECT === 'usb') continue
       if (reply?.length !== REPORT) return undefined
       if (!this.mixesAnswers || (last && sameBytes(last, reply))) return reply
       last = reply

@@ -276,7 +276,7 @@ describe.each(['mouse-nrf54l', 'mouse-pan1080'] as const)('a %s', name => {
   })
 
   it('shows another profile only when the last one has taken everything, and keeps asking for it', async () => {
-    let refusals = 4
+    let refusals = 16
     mouse.fault = () => (refusals-- > 0 ? 'refuse' : undefined)
     remap(KeyCode.Back, 'KeyA')
     await pass(0.2)
