@@ -206,6 +206,8 @@ if (!process.env.SEEDS)
     ['mouse-ch585', 'cable', 720_006],
     ['mouse-nrf54l', 'receiver', 720_004],
     ['mouse-pan1080', 'bluetooth', 720_001],
+    // An answer to the cable, which had just been plugged in, came by radio.
+    ['mouse-ch585', 'bluetooth', 800_171],
   )
 
 it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%i)', async (kind, link, seed) => {

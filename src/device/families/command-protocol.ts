@@ -47,7 +47,7 @@ export abstract class CommandProtocol extends DeviceTransport {
 
   /**
    * Asks for a report of nothing but data, which does not say what question it answers. Where that may be another one, the
-   * report has to come twice.
+   * report has to come twice, and also once no other is expected any more: which of two that differ is right, nobody knows.
    */
   protected async askForData(question: number[]): Promise<Uint8Array | undefined> {
     let last: Uint8Array | undefined
@@ -56,7 +56,8 @@ export abstract class CommandProtocol extends DeviceTransport {
       // Of a cable that refuses one report in twenty each table would have to be read many times.
       if (!reply && this.CONNECT === 'usb') continue
       if (reply?.length !== REPORT) return undefined
-      if (!this.mixesAnswers || (last && sameBytes(last, reply))) return reply
+      if (last ? sameBytes(last, reply) : !this.mixesAnswers) return reply
+      if (last) this.noteMixedAnswer()
       last = reply
     }
   }

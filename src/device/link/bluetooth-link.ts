@@ -21,7 +21,7 @@ export class BluetoothLink implements DeviceLink {
   readonly readTime = 200
   readonly refusals = 0
   private btReadDatas: Uint8Array[] = []
-  private readonly lateAnswers = new LateAnswers()
+  readonly lateAnswers = new LateAnswers()
   /** Told by the device itself; to the pages one also sleeps while their window is hidden. */
   private isAsleep = false
   private isHidden = false
@@ -35,10 +35,6 @@ export class BluetoothLink implements DeviceLink {
     this.events = new VendorEventAnnouncer(owner.UNIQUE_KEY, event => vendorEventSubject.next(event))
     owner.addOnRecvCallback(this.receive)
     owner.listenToReports()
-  }
-
-  get mixesAnswers(): boolean {
-    return this.lateAnswers.mayCome
   }
 
   async send(frame: Uint8Array, delay: number): Promise<boolean> {

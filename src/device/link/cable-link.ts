@@ -7,7 +7,6 @@ export class CableLink implements DeviceLink {
   readonly sendTime = 10
   readonly readTime = 10
   readonly refusals = 0
-  readonly mixesAnswers = true
 
   constructor(private readonly owner: LinkOwner) {}
 

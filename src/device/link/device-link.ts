@@ -1,6 +1,7 @@
 import type { DeviceDescriptor } from '@/device/core/device-descriptor'
 import type { ExchangeQueue } from './exchange-queue'
 import type { HidDeviceHandle } from './hid-device-handle'
+import type { LateAnswers } from './late-answers'
 
 /** How frames reach a device and its replies come back, and how one learns whether it is awake. */
 export interface DeviceLink {
@@ -9,11 +10,8 @@ export interface DeviceLink {
   readonly readTime: number
   /** How many reports a receiver has not taken so far; the owner counts those of its own interface. */
   readonly refusals: number
-  /**
-   * Whether an answer may belong to another question. By cable other programs may ask as well; by radio an earlier answer may
-   * be late.
-   */
-  readonly mixesAnswers: boolean
+  /** None by cable, where any answer may belong to another question: other programs may ask as well. */
+  readonly lateAnswers?: LateAnswers
   send(frame: Uint8Array, delay: number): Promise<boolean>
   read(delay: number): Promise<Uint8Array | undefined>
   /** Sends a command and reads its reply. */

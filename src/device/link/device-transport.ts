@@ -13,7 +13,7 @@ import { ChecksumMode, encodeCommand } from './command-frame'
 import { announceDevice, createDeviceDescriptor, reportUnknownDevice } from './descriptors'
 import type { DeviceLink, LinkOwner } from './device-link'
 import { dongleLinks } from './dongle-link'
-import { type ExchangeQueue, exchangeQueueOf, linksOfModel } from './exchange-queue'
+import { type ExchangeQueue, exchangeQueueOf, linksOfModel, noteUnknownCable } from './exchange-queue'
 import { HidDeviceHandle } from './hid-device-handle'
 import { ReceiverCableLink, ReceiverLink } from './receiver-link'
 import { VendorGate } from './vendor-gate'
@@ -115,7 +115,11 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   }
 
   protected get mixesAnswers(): boolean {
-    return this.link.mixesAnswers
+    return (this.link.lateAnswers?.mayCome ?? true) || linksOfModel(this.deviceType.id).mixesAnswers
+  }
+
+  protected noteMixedAnswer(): void {
+    this.link.lateAnswers?.noteMixed()
   }
 
   /** Gives the device time after a write. On Windows the pause holds back the next command instead of the caller. */
@@ -227,7 +231,10 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
 
   private amongLinks<T>(work: () => Promise<T>): Promise<T> {
     const { id, connect } = this.deviceType
-    if (!id) return work()
+    if (!id) {
+      if (connect === 'usb') noteUnknownCable()
+      return work()
+    }
     return connect === 'usb' ? linksOfModel(id).askByCable(work) : linksOfModel(id).askByRadio(work)
   }
 

@@ -40,6 +40,8 @@ const QUIET = 200
 const LONGEST_WAIT = 3000
 /** A cable waits no longer for an answer by radio: that one may hang until its system gives it up. */
 const LONGEST_ANSWER = 1000
+/** For so long after a question by cable a device may give its answer by radio, too. */
+const LONGEST_ECHO = 500
 
 /**
  * One keyboard may be reached by its cable and by radio at once, for a moment after it was plugged in, and has a single reply
@@ -50,13 +52,22 @@ class LinksOfModel {
   private askedAt = -Infinity
   private byRadio: Promise<unknown> = Promise.resolve()
 
+  noteCable(): void {
+    this.askedAt = performance.now()
+  }
+
+  /** Whether what comes by radio may be an answer for the cable. */
+  get mixesAnswers(): boolean {
+    return this.cables > 0 || performance.now() - this.askedAt < LONGEST_ECHO
+  }
+
   async askByCable<T>(exchange: () => Promise<T>): Promise<T> {
     this.cables++
     // One that hangs is waited for once.
     if (!(await endsWithin(this.byRadio, LONGEST_ANSWER))) this.byRadio = Promise.resolve()
     return exchange().finally(() => {
       this.cables--
-      this.askedAt = performance.now()
+      this.noteCable()
     })
   }
 
@@ -83,6 +94,11 @@ export function linksOfModel(id: number): LinksOfModel {
   const links = models.get(id) ?? new LinksOfModel()
   models.set(id, links)
   return links
+}
+
+/** A device that has not said yet what it is may be of any model. */
+export function noteUnknownCable(): void {
+  for (const links of models.values()) links.noteCable()
 }
 
 /** The interface is gone: what still hangs on it must not hold up the next device at its address. */

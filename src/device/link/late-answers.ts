@@ -1,22 +1,26 @@
 /** Milliseconds after which no answer comes any more. */
 const LATEST = 2500
 
-/** Knows whether the answer to an earlier command may still be on its way by radio, and pass for that to the next one. */
+/** Knows whether the answer to an earlier command by radio may still have been on its way, and pass for that to the last one. */
 export class LateAnswers {
-  /** When the command was sent that nobody has seen an answer to. */
-  private sentAt?: number
+  /** When the last command was sent, unless somebody has seen an answer since. */
+  private sentAt = -Infinity
   private end = -Infinity
+  mayCome = false
 
   noteSent(): void {
-    if (this.sentAt !== undefined) this.end = this.sentAt + LATEST
-    this.sentAt = performance.now()
+    const now = performance.now()
+    if (now < this.sentAt + LATEST) this.noteMixed()
+    this.mayCome = now < this.end
+    this.sentAt = now
   }
 
   noteAnswered(): void {
-    this.sentAt = undefined
+    this.sentAt = -Infinity
   }
 
-  get mayCome(): boolean {
-    return performance.now() < this.end
+  /** The last command gets the answer to an earlier one, or may get it. Its own may then be as late. */
+  noteMixed(): void {
+    this.end = performance.now() + LATEST
   }
 }

@@ -3,6 +3,7 @@ import { deviceOnlineSubject } from '@/device/core/subjects'
 import { CableLink } from './cable-link'
 import type { DeviceLink, LinkOwner } from './device-link'
 import type { DongleLink } from './dongle-link'
+import type { LateAnswers } from './late-answers'
 
 /** A device behind a receiver, which carries its reports, and is polled once for all that are behind it. */
 export class ReceiverLink implements DeviceLink {
@@ -21,8 +22,8 @@ export class ReceiverLink implements DeviceLink {
     return this.dongle.refusals
   }
 
-  get mixesAnswers(): boolean {
-    return this.dongle.lateAnswers[this.target].mayCome
+  get lateAnswers(): LateAnswers | undefined {
+    return this.dongle.lateAnswers[this.target]
   }
 
   send(frame: Uint8Array, delay: number): Promise<boolean> {
@@ -80,8 +81,8 @@ export class ReceiverLink implements DeviceLink {
 export class ReceiverCableLink extends ReceiverLink {
   private readonly cable = new CableLink(this.owner)
 
-  override get mixesAnswers(): boolean {
-    return this.cable.mixesAnswers
+  override get lateAnswers(): undefined {
+    return undefined
   }
 
   override send(frame: Uint8Array, delay: number): Promise<boolean> {
