@@ -51,11 +51,16 @@ function followDialogs({ type, target }: Event): void {
 }
 for (const type of ['toggle', 'beforetoggle']) document.addEventListener(type, followDialogs, { capture: true })
 
+function dismiss(id: string): void {
+  toast.dismiss(id)
+  for (const [text, other] of shown) if (other === id) shown.delete(text)
+}
+
 /** Toasts that a device which can be used refutes. */
 const untilDevice = new Set<string>()
 deviceChangeSubject.subscribe(({ type }) => {
   if (type !== 'add') return
-  for (const id of untilDevice) toast.dismiss(id)
+  for (const id of untilDevice) dismiss(id)
   untilDevice.clear()
 })
 
@@ -93,17 +98,22 @@ const timeFor = ({ type }: UserMessage, text: string) =>
 
 /** How many messages there were. */
 let count = 0
+/** The toasts that are shown, by their texts. One that is on its way out would take a new message along. */
+const shown = new Map<string, string>()
 
 /** A repeated message renews the toast that still shows it. Its text is put there anew, or screen readers wouldn't tell it. */
 export function showToast(told: UserMessage): void {
   const { type, message, values = {}, options } = told
   const parts = [message].flat().map(part => getString(part))
   const text = fillIn(joined(...parts), values)
-  if (options?.untilDevice) untilDevice.add(text)
+  const id = shown.get(text) ?? `${count} ${text}`
+  shown.set(text, id)
+  if (options?.untilDevice) untilDevice.add(id)
   // Not every page has a top bar.
   document.querySelectorAll(`.${styles.brand}`).forEach(brand => brandSize.observe(brand))
   raise()
   const duration = options?.until ? Infinity : (options?.autoClose ?? timeFor(told, text))
-  toast[type](<span key={++count}>{text}</span>, { id: text, duration })
-  void options?.until?.finally(() => toast.dismiss(text))
+  const end = () => void shown.delete(text)
+  toast[type](<span key={++count}>{text}</span>, { id, duration, onAutoClose: end, onDismiss: end })
+  void options?.until?.finally(() => dismiss(id))
 }

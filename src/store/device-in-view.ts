@@ -152,8 +152,9 @@ export class DeviceInView {
 
   /** Whoever goes on with the device in view is not taken away from it by one that was picked long ago. */
   private notePress(type: string): void {
+    // Keys may be typed just to wake the keyboard, which is to come into view then.
+    if (type === 'keydown' && document.activeElement === document.body) return
     this.noteUse()
-    // Keys may be typed just to wake the keyboard.
     if (type === 'pointerdown') this.leftAsleep = undefined
     if (this.picked && performance.now() - this.picked.since > ARRIVAL_TIME) this.picked = undefined
   }

@@ -115,6 +115,16 @@ describe('a device that comes back', () => {
     expect(seen()).toEqual([HomePage.键盘设置页, { functions: 2 }, ['KeyA'], []])
   })
 
+  it('is the same one by its cable, and finds what was begun by radio', () => {
+    const { store, see, press, seen } = away()
+    store.deviceDic['3096_twin'].deviceType.connect = '24g'
+    see('3096_twin')
+    select(store, 'KeyA')
+    press()
+    see('3096_test')
+    expect(seen()).toEqual([HomePage.键盘设置页, {}, ['KeyA'], []])
+  })
+
   it('leaves alone whoever has gone to another page before it was read', () => {
     const { store, see, press, seen } = away()
     see('3096_test')

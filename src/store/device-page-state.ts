@@ -115,6 +115,17 @@ export function resumePages(store: AppStore): void {
 }
 
 /**
+ * One of the model that is reached in another way is most likely the same: its battery was low, and its cable is plugged in,
+ * or out again.
+ */
+function isSameDevice(store: AppStore, key: string): boolean {
+  const connectOf = (device?: DJ) => device?.deviceType.connect
+  return (
+    key === store.getCurrentDeviceIdAddr() || connectOf(store.deviceDic[key]) !== connectOf(store.getCurrentDevice())
+  )
+}
+
+/**
  * Puts back what was begun with the device, once it was read: no key can be selected before. Whoever has gone to another page
  * by then, or has selected a button of a mouse, goes on with that. Where only the model is known to be the same, all begins anew.
  */
@@ -123,7 +134,7 @@ export function resumeWork(store: AppStore): void {
   if (!resumed || !isLayerRead(store)) return
   store.resumed = undefined
   const isElsewhere = !deepEqual(resumed.places, placesIn(store)) || store.state_鼠标改键.当前选择的鼠标按键 !== null
-  if (isElsewhere || resumed.key !== store.getCurrentDeviceIdAddr()) return
+  if (isElsewhere || !isSameDevice(store, resumed.key)) return
   setFields(store, deepCopy(resumed.work))
   for (const [code, key] of Object.entries(store.keyboardState.keys)) key.isSelected = resumed.markedKeys.includes(code)
 }

@@ -235,6 +235,18 @@ it.each([
   },
 )
 
+it('a keyboard comes back into view though a key was pressed to wake it, not for the mouse that had taken its place', async () => {
+  const keyboard = newKeyboard()
+  await plugIn(keyboard)
+  press()
+  await unplug(keyboard)
+  await connectNew('mouse-ch585')
+  const before = inView()
+  page.dispatchEvent(new Event('keydown'))
+  await connect(keyboard)
+  expect([before, inView()]).toEqual(['mouse', 'keyboard'])
+})
+
 it('who plugs in the cable of the mouse in view, or pulls it, stays with it on the same page, and hears nothing', async () => {
   const { paired } = await connect(newReceiver())
   choose('mouse')
