@@ -208,6 +208,8 @@ if (!process.env.SEEDS)
     ['mouse-pan1080', 'bluetooth', 720_001],
     // An answer to the cable, which had just been plugged in, came by radio.
     ['mouse-ch585', 'bluetooth', 800_171],
+    // What it had answered to several writes passed for its buttons.
+    ['mouse-nrf54l', 'receiver', 840_009],
   )
 
 it.each(runs)('a %s by %s takes every edit, or its user hears that it did not (%i)', async (kind, link, seed) => {

@@ -628,8 +628,8 @@ if (!process.env.SEEDS) runs.push(['cable', 60_001], ['receiver', 60_002], ['rec
 if (!process.env.SEEDS) {
   runs.push(['cable', 720_006], ['receiver', 720_004], ['bluetooth', 720_002])
   runs.push(['another receiver', 720_005], ['plain receiver', 720_003])
-  // Two late answers in a row put one part of a layer in the place of another.
-  runs.push(['plain receiver', 800_003])
+  // Several late answers in a row put one part of a layer in the place of another.
+  runs.push(['plain receiver', 800_003], ['plain receiver', 840_012], ['plain receiver', 840_017])
 }
 
 it.each(runs)(

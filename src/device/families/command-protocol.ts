@@ -47,17 +47,17 @@ export abstract class CommandProtocol extends DeviceTransport {
 
   /**
    * Asks for a report of nothing but data, which does not say what question it answers. Where that may be another one, the
-   * report has to come twice, and also once no other is expected any more: which of two that differ is right, nobody knows.
+   * report has to come twice: by radio once nothing else is on its way, since several late answers may be the same.
    */
   protected async askForData(question: number[]): Promise<Uint8Array | undefined> {
     let last: Uint8Array | undefined
     for (let tries = 0; tries < MOST_ASKS; tries++) {
+      if (!(await this.outlastLateAnswers(this.isReadWanted))) return undefined
       const reply = await this.commonMsg(question, ChecksumMode.Bit7)
       // Of a cable that refuses one report in twenty each table would have to be read many times.
       if (!reply && this.CONNECT === 'usb') continue
       if (reply?.length !== REPORT) return undefined
       if (last ? sameBytes(last, reply) : !this.mixesAnswers) return reply
-      if (last) this.noteMixedAnswer()
       last = reply
     }
   }

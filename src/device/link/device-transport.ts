@@ -115,11 +115,16 @@ export class DeviceTransport extends HidDeviceHandle implements LinkOwner {
   }
 
   protected get mixesAnswers(): boolean {
-    return (this.link.lateAnswers?.mayCome ?? true) || linksOfModel(this.deviceType.id).mixesAnswers
+    return (this.link.lateAnswers?.isLastDoubtful ?? true) || linksOfModel(this.deviceType.id).mixesAnswers
   }
 
-  protected noteMixedAnswer(): void {
-    this.link.lateAnswers?.noteMixed()
+  /** Leaves the device in peace until no late answer can come any more. False once nobody waits for that. */
+  protected async outlastLateAnswers(isWanted: () => boolean): Promise<boolean> {
+    while (this.link.lateAnswers?.mayCome) {
+      if (this.isDestroyed || !isWanted()) return false
+      await this.pause(50)
+    }
+    return true
   }
 
   /** Gives the device time after a write. On Windows the pause holds back the next command instead of the caller. */

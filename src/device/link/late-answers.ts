@@ -1,17 +1,21 @@
 /** Milliseconds after which no answer comes any more. */
 const LATEST = 2500
 
-/** Knows whether the answer to an earlier command by radio may still have been on its way, and pass for that to the last one. */
+/**
+ * By radio the answer to an earlier command may be late, and pass for that to the next one, whose own then comes as late.
+ * This knows for how long.
+ */
 export class LateAnswers {
   /** When the last command was sent, unless somebody has seen an answer since. */
   private sentAt = -Infinity
   private end = -Infinity
-  mayCome = false
+  /** Whether that to the last command may be another one. */
+  isLastDoubtful = false
 
   noteSent(): void {
     const now = performance.now()
-    if (now < this.sentAt + LATEST) this.noteMixed()
-    this.mayCome = now < this.end
+    this.isLastDoubtful = this.mayCome || now < this.sentAt + LATEST
+    if (this.isLastDoubtful) this.end = now + LATEST
     this.sentAt = now
   }
 
@@ -19,8 +23,7 @@ export class LateAnswers {
     this.sentAt = -Infinity
   }
 
-  /** The last command gets the answer to an earlier one, or may get it. Its own may then be as late. */
-  noteMixed(): void {
-    this.end = performance.now() + LATEST
+  get mayCome(): boolean {
+    return performance.now() < this.end
   }
 }
