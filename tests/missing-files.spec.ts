@@ -33,8 +33,8 @@ test('what is missing without a connection says so, and comes with the next try'
   await entry(page, 'Keyboard').click()
   await page.getByRole('tab', { name: 'Advanced keys' }).click()
   await expect(notice).toContainText(failed)
-  await page.getByRole('tab', { name: 'Magnetic switches' }).click()
-  await expect(page.getByRole('textbox', { name: 'Actuation point' })).toBeVisible()
+  await page.getByRole('tab', { name: 'Remap keys' }).click()
+  await expect(page.getByRole('main').getByText('Choose a key on the keyboard')).toBeVisible()
   await expect(notice).toHaveCount(0)
 
   for (const name of ['Assistant', 'Sign in']) {
