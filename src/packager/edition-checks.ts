@@ -64,7 +64,7 @@ const fields: Record<string, Kind> = {
   'footer.copyright': text,
   'footer.registrations': [
     'an object with a text for each host name',
-    value => value && Object.values(value).every(isText),
+    value => value?.constructor === Object && Object.values(value).every(isText),
   ],
   'footer.registrationUrl': address,
   'footer.lab': link,
@@ -74,10 +74,10 @@ const fields: Record<string, Kind> = {
 }
 
 function checkFields(file: string, values: object, prefix = ''): void {
-  const known = Object.keys(fields).filter(path => path.startsWith(prefix))
+  const known = Object.keys(fields).filter(path => path.startsWith(prefix) && !path.includes('.', prefix.length))
   for (const [name, value] of Object.entries(values)) {
     const path = prefix + name
-    if (!(path in fields)) stop(`${file}: there is no field "${path}". There are: ${known.join(', ')}`)
+    if (!known.includes(path)) stop(`${file}: there is no field "${path}". There are: ${known.join(', ')}`)
     const [words, fits] = fields[path]
     // An empty text is as good as none.
     if (value !== '' && !fits(value)) stop(`${file}: "${path}" has to be ${words}`)
