@@ -34,12 +34,9 @@ const SUSPENSION = 1000
  */
 export function callLimit(): { signal: AbortSignal } {
   const limit = new AbortController()
-  const wait = () => {
-    const end = Date.now() + LONGEST_CALL
-    const giveUp = () => limit.abort(new DOMException('No answer', 'TimeoutError'))
-    after(LONGEST_CALL, () => (Date.now() > end + SUSPENSION ? wait() : giveUp()))
-  }
-  wait()
+  const end = Date.now() + LONGEST_CALL
+  const giveUp = () => limit.abort(new DOMException('No answer', 'TimeoutError'))
+  after(LONGEST_CALL, () => (Date.now() > end + SUSPENSION ? after(LONGEST_CALL, giveUp) : giveUp()))
   return limit
 }
 

@@ -119,10 +119,9 @@ export function resumePages(store: AppStore): void {
  * or out again.
  */
 function isSameDevice(store: AppStore, key: string): boolean {
-  const connectOf = (device?: DJ) => device?.deviceType.connect
-  return (
-    key === store.getCurrentDeviceIdAddr() || connectOf(store.deviceDic[key]) !== connectOf(store.getCurrentDevice())
-  )
+  const { [key]: former } = store.deviceDic
+  const isOtherWay = former !== undefined && former.deviceType.connect !== store.getCurrentDevice().deviceType.connect
+  return key === store.getCurrentDeviceIdAddr() || isOtherWay
 }
 
 /**
