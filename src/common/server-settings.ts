@@ -26,5 +26,5 @@ export const noServer = '此版本未设置服务器，无法使用此功能'
 export const serverNamedBy = (setting: ServerSetting): string | undefined =>
   import.meta.env?.[setting] || globalThis.standIns?.[setting]
 
-/** The same for a server whose paths follow its address, which may end with a "/". */
+/** The address of a server to which paths are added. A setting may end with a "/". */
 export const pathsOf = (setting: ServerSetting): string | undefined => serverNamedBy(setting)?.replace(/\/+$/, '')

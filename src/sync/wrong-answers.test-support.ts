@@ -3,7 +3,7 @@ import { randomFrom } from './random-edits.test-support'
 
 /** Later seeds also get answers that belong to another question, or come late. */
 export const LAST_WITH_TRUE_ANSWERS = 700_000
-/** Those after it get several late answers in a row, as by a radio that is disturbed. */
+/** Seeds after it get several late answers in a row, as by a radio that is disturbed. */
 const LAST_WITH_SINGLE_DELAYS = 820_000
 
 /** So many answers are right for each that is not. */

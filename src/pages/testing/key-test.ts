@@ -6,7 +6,7 @@ export interface KeyInput {
   key: string
   /** Milliseconds since the page was opened, on some systems without those in which the computer slept. */
   time: number
-  /** The same on the user's clock. */
+  /** When it happened on the user's clock. */
   at: number
 }
 
